@@ -1,14 +1,14 @@
 namespace Tessary.Api;
 
 /// <summary>
-/// A time that never goes back. It follows the computer's date, and so includes the time in which the machine slept. When the
-/// date is set back, this time goes on from where it was. Client and world both measure time this way, so that they agree on when
-/// something ends.
+/// A clock that never goes back. It follows the computer's clock, which goes on while the computer sleeps. If the computer's
+/// clock is set back, this clock continues from its latest time. Client and server both use such a clock, so that they agree on
+/// when something ends.
 /// </summary>
 public sealed class ForwardTime
 {
-    // The most that one jump of the date adds while the date is behind this time. A longer jump is more likely a corrected date
-    // than a sleeping machine.
+    // The computer's clock jumps ahead when the computer wakes from sleep, but also when somebody corrects the date. While the
+    // computer's clock is behind this clock, one jump therefore moves this clock forward by at most this time.
     private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
     private static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(1);
 
@@ -21,8 +21,8 @@ public sealed class ForwardTime
     {
     }
 
-    /// <param name="now">The time to go on from, such as a saved one.</param>
-    /// <param name="date">The date that the computer had at the time <paramref name="now"/>.</param>
+    /// <param name="now">The time from which this clock continues, such as a saved one.</param>
+    /// <param name="date">What the computer's clock showed at the time <paramref name="now"/>.</param>
     public ForwardTime(TimeProvider clock, DateTimeOffset now, DateTimeOffset date)
     {
         this.clock = clock;
@@ -55,16 +55,16 @@ public sealed class ForwardTime
     }
 
     /// <summary>
-    /// The computer's date, or 1970 if that date is later than January 2038. Such a date does not fit the 32-bit seconds in which
-    /// client and server exchange times, and is as wrong as that of a computer whose battery is empty.
+    /// Returns the time of the computer's clock, or 1970 if that time is later than January 2038. Client and server exchange
+    /// times as 32-bit seconds, which cannot hold a later time.
     /// </summary>
     public static DateTimeOffset DateOf(TimeProvider clock) =>
         clock.GetUtcNow() is var date && HasNumber(date) ? date : DateTimeOffset.UnixEpoch;
 
-    /// <summary>How many times a new unit, such as a full second, has begun since the start.</summary>
+    /// <summary>Returns how many new seconds, or other units of time, have begun since the start.</summary>
     public long Count(long ticksPerUnit) => Now.UtcTicks / ticksPerUnit - start.UtcTicks / ticksPerUnit;
 
-    /// <summary>Catches up with a clock that is ahead, such as the server's. The jump does not count as passed time.</summary>
+    /// <summary>Moves this clock forward to a later time, such as the server's. <see cref="Count"/> ignores the jump.</summary>
     public void CatchUpWith(DateTimeOffset other)
     {
         if (!HasNumber(other))

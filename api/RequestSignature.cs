@@ -5,7 +5,7 @@ using System.Text;
 namespace Tessary.Api;
 
 /// <summary>
-/// The signature that precedes the JSON text of a batch. Its form, a shortened MD5 digest, is the server's demand.
+/// The signature before the JSON text of a batch of requests. The server demands a shortened MD5 hash.
 /// </summary>
 public static class RequestSignature
 {
@@ -24,7 +24,7 @@ public static class RequestSignature
     }
 
     /// <summary>
-    /// Checks a whole body in constant time and, if it is properly signed, gives the JSON text behind the signature.
+    /// Returns whether the signature at the start of a body is right. If it is, <paramref name="json"/> is the text after it.
     /// </summary>
     public static bool TryVerify(ReadOnlySpan<byte> body, string csrfToken, string secret, out ReadOnlySpan<byte> json)
     {

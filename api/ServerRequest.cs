@@ -1,19 +1,17 @@
 namespace Tessary.Api;
 
 /// <summary>
-/// One call of a server method. The request classes in <c>Tessary.Api.Services</c> are positional records. The name of each class
-/// consists of "Request", the service and the method; its parameters are sent without names, in the order of their declaration.
+/// One call of a server method. The name of each request class in <c>Tessary.Api.Services</c> consists of "Request", the service
+/// and the method. The parameters are sent without names, in the order of their declaration.
 /// </summary>
 public abstract record ServerRequest
 {
     private static int requestIdCounter;
 
-    /// <summary>Counts from 1 for the whole process. A resent request keeps its id, so the server can tell a repeat.</summary>
+    /// <summary>A request that is sent again keeps its id, so that the server recognises the repetition.</summary>
     public int RequestId { get; internal set; } = Interlocked.Increment(ref requestIdCounter);
 
-    /// <summary>
-    /// The most diamonds that the server may take for this request, as the player has agreed; null for no limit.
-    /// </summary>
+    /// <summary>The highest price in diamonds that the player has agreed to for this request. Null means no limit.</summary>
     public int? AgreedPremium { get; set; }
 
     public virtual ServiceMethod ServiceMethod => ServiceMethod.Of(GetType());
@@ -26,17 +24,14 @@ public abstract record ServerRequest
 
     public ConnectionProviderType GetConnectionProvider() => ConnectionProviderType.HTTP;
 
-    /// <summary>
-    /// The class of the response that the caller expects. Only the log uses it: the class of a received response follows from the
-    /// service and method that the response itself names.
-    /// </summary>
+    /// <summary>Returns the class of the response that the caller expects. Only used for the log.</summary>
     public abstract Type? GetResponseMessageType();
 
-    /// <summary>The parameters in the order in which they are sent, including those that have their default value.</summary>
+    /// <summary>Returns all parameters, in the order in which they are sent.</summary>
     public virtual List<object?> GetRequestData() =>
         [.. ServiceCatalogue.ParametersOf(GetType()).Select(parameter => parameter.GetValue(this))];
 
-    /// <summary>Leaves the parameters out, since they may hold passwords and tokens.</summary>
+    /// <summary>Leaves out the parameters, because they may contain passwords and tokens.</summary>
     public sealed override string ToString() => $"{ServiceMethod} #{RequestId}";
 }
 

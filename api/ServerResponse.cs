@@ -1,9 +1,11 @@
 namespace Tessary.Api;
 
-/// <summary>A message from the server. This plain kind stands for one whose data was missing or unreadable.</summary>
+/// <summary>
+/// A message from the server. If the data of a received message is missing or unreadable, the message is of this base class.
+/// </summary>
 public class ServerResponse(int requestId = 0)
 {
-    /// <summary>The id of the request it answers; whatever the server chose, if it sent the response unasked.</summary>
+    /// <summary>The id of the request that this message answers. A message that answers no request can have any id.</summary>
     public int RequestId { get; set; } = requestId;
 
     internal virtual Type? DataType => null;
@@ -15,7 +17,7 @@ public class ServerResponse(int requestId = 0)
     }
 }
 
-/// <summary>A message with data. The decoder never hands out one whose data is null.</summary>
+/// <summary>A message with data. In a received message, the data is never null.</summary>
 public class ServerResponse<T>(int requestId = 0, T responseData = default!) : ServerResponse(requestId)
 {
     public T ResponseData { get; set; } = responseData;

@@ -4,7 +4,7 @@ using Tessary.Api.Services;
 
 namespace Tessary.Api;
 
-/// <summary>Finds the request and response classes by their wire names. No name from the wire reaches any other class.</summary>
+/// <summary>Finds request and response classes by names in the JSON. A received name never leads to any other class.</summary>
 public static class ServiceCatalogue
 {
     private static readonly ConcurrentDictionary<Type, PropertyInfo[]> Parameters = new();
@@ -17,7 +17,7 @@ public static class ServiceCatalogue
 
     public static Type? FindResponse(string? service, string? method) => Find("Response", service, method);
 
-    /// <summary>The properties that hold the parameters of a request class, in wire order.</summary>
+    /// <summary>Returns the properties that hold a request's parameters, in the order in which they are sent.</summary>
     public static IReadOnlyList<PropertyInfo> ParametersOf(Type request) => Parameters.GetOrAdd(
         request, static type => [.. type.GetConstructors()[0].GetParameters().Select(each => type.GetProperty(each.Name!)!)]);
 
@@ -27,7 +27,8 @@ public static class ServiceCatalogue
     private static string? UppercaseFirstLetter(string? name) =>
         string.IsNullOrEmpty(name) ? name : char.ToUpperInvariant(name[0]) + name[1..];
 
-    // A class of its own, so that sending a request on the main thread does not load every class of the catalogue.
+    // The dictionary is in a class of its own, so that it is only built when a class is searched by name. Sending a request does
+    // not need the dictionary.
     private static class Classes
     {
         public static readonly Dictionary<string, Type> ByName = typeof(ServerRequest).Assembly.GetExportedTypes()

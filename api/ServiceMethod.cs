@@ -2,13 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Api;
 
-/// <summary>The two wire names of a server method, such as "CityMapService" and "moveBuilding".</summary>
+/// <summary>The names of a service and one of its methods, such as "CityMapService" and "moveBuilding".</summary>
 public sealed record ServiceMethod(string Service, string Method)
 {
     private const string ServiceSuffix = "Service";
     private static readonly ConcurrentDictionary<Type, ServiceMethod> ByType = new();
 
-    /// <summary>Takes both names from a request or response class, such as <c>RequestCityMapServiceMoveBuilding</c>.</summary>
+    /// <summary>Takes both names from the name of a class, such as <c>RequestCityMapServiceMoveBuilding</c>.</summary>
     public static ServiceMethod Of(Type requestOrResponse) => ByType.GetOrAdd(requestOrResponse, Parse);
 
     public override string ToString() => $"{Service}.{Method}";

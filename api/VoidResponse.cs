@@ -1,4 +1,4 @@
 namespace Tessary.Api;
 
-/// <summary>The response type of requests whose server method returns nothing. The server never sends it.</summary>
+/// <summary>The response type of requests for which the client expects no data. The server never sends this response.</summary>
 public sealed class VoidResponse(int requestId = 0) : ServerResponse(requestId);

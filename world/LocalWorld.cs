@@ -9,7 +9,9 @@ using Tessary.World.Storage;
 
 namespace Tessary.World;
 
-/// <summary>Every peer the client has, on one loopback port: markets, game servers, push channel and content network.</summary>
+/// <summary>
+/// All servers that the client talks to, on one loopback port: markets, game servers, push channel and content network.
+/// </summary>
 public sealed class LocalWorld : IAsyncDisposable
 {
     private static readonly TimeSpan PulseInterval = TimeSpan.FromSeconds(5), BeforeFirstCopy = TimeSpan.FromSeconds(20),
@@ -69,13 +71,13 @@ public sealed class LocalWorld : IAsyncDisposable
     /// </summary>
     public string Address => addresses.Root;
 
-    /// <summary>The content network's base. "/ios" may follow at once or after a build kind such as "/prod".</summary>
+    /// <summary>The address of the content network. Clients append a path such as "/ios" or "/prod/ios".</summary>
     public string ContentAddress => addresses.Content;
 
     /// <summary>The files and manifests that the content network offers besides the static tables.</summary>
     public AssetShelf Assets { get; }
 
-    /// <summary>The static tables, with the patches and event files that the worlds add to them.</summary>
+    /// <summary>The static tables, with their patches and the event files.</summary>
     public TableShelf Tables { get; }
 
     public FaultSwitches Faults { get; }
@@ -87,8 +89,8 @@ public sealed class LocalWorld : IAsyncDisposable
     public static bool ExistsIn(string folder) => File.Exists(Path.Combine(folder, Database.FileName));
 
     /// <summary>
-    /// Replaces a damaged world by its latest undamaged copy. The damaged file is kept beside it. Call this only after a
-    /// <see cref="DamagedWorldException"/> whose <see cref="DamagedWorldException.CopyFrom"/> is not null.
+    /// Replaces a damaged world with its latest undamaged copy. The damaged file is kept under another name. Call this only after
+    /// a <see cref="DamagedWorldException"/> whose <see cref="DamagedWorldException.CopyFrom"/> is not null.
     /// </summary>
     public static void GoOnFromCopy(string folder) => new WorldCopies(folder).PutBack();
 
@@ -116,7 +118,7 @@ public sealed class LocalWorld : IAsyncDisposable
     /// </summary>
     public string MarketAddress(string marketId) => addresses.Market(marketId);
 
-    /// <summary>Cuts every connection without a goodbye, as a crash would, and closes the port.</summary>
+    /// <summary>Closes the port and breaks all connections, as a crash would.</summary>
     public async Task StopAsync()
     {
         if (Interlocked.Exchange(ref pulse, null) is { } beating)
@@ -125,36 +127,40 @@ public sealed class LocalWorld : IAsyncDisposable
             await running.DisposeAsync().ConfigureAwait(false);
     }
 
-    /// <summary>Stops if running and listens again on the same port. Accounts, sessions and cities are as they were.</summary>
+    /// <summary>
+    /// Stops the world if it is running, and listens again on the same port. Accounts, sessions and cities are kept.
+    /// </summary>
     public async Task RestartAsync()
     {
         await StopAsync().ConfigureAwait(false);
         await ListenAsync().ConfigureAwait(false);
     }
 
-    /// <summary>Sends responses over every open socket of a player and tells how many there were.</summary>
+    /// <summary>Sends responses over all open sockets of a player, and returns the number of these sockets.</summary>
     public int Push(int playerId, params IReadOnlyList<ServerResponse> responses) =>
         push.Send(session => session.PlayerId == playerId, ServerResponseWriter.Write(responses));
 
-    /// <summary>Adds to a player's stock in all their cities, past any storage limit, and pushes the new totals.</summary>
+    /// <summary>
+    /// Adds a resource to the stock of all of a player's cities, even above the storage limit, and pushes the new totals.
+    /// </summary>
     public void Grant(int playerId, string resource, int amount) =>
         Visit(playerId, turn => turn.City.Stock.Add(resource, amount));
 
     /// <summary>Breaks every socket without a closing handshake.</summary>
     public void DropSockets() => push.DropAll();
 
-    /// <summary>Ends every game session, so that the next call is redirected to the login.</summary>
-    /// <param name="marketsToo">Also ends the market sessions, so that only the password helps.</param>
+    /// <summary>Ends all game sessions, so that clients are sent to the login with their next request.</summary>
+    /// <param name="marketsToo">Also ends the market sessions, with which clients can log in again without a password.</param>
     public void ExpireSessions(bool marketsToo = false)
     {
         database.Transact(() => sessions.EndAll(marketsToo));
         push.DropAll();
     }
 
-    /// <summary>A token with which the administrator login enters a player's account.</summary>
+    /// <summary>Creates a token with which an administrator can log in to a player's account.</summary>
     public string IssueLoginToken(int playerId) => database.Transact(() => sessions.OpenMarketSession(playerId));
 
-    /// <summary>Translates a message of the program or of a failed start. Without a translation it stays English.</summary>
+    /// <summary>Translates a message of the program into German. A message without a translation stays English.</summary>
     public static string InGerman(string english) => German.Of(english) ?? english;
 
     public async ValueTask DisposeAsync()
@@ -177,7 +183,7 @@ public sealed class LocalWorld : IAsyncDisposable
         ending.Dispose();
     }
 
-    /// <summary>Acts for a player in each of their worlds, as a request would.</summary>
+    /// <summary>Runs an action in each of a player's cities, and tells the player's clients what has changed.</summary>
     internal void Visit(int playerId, Action<Turn> act) => game.Change(playerId, act);
 
     private static LocalWorld Open(WorldOptions options)
@@ -208,14 +214,14 @@ public sealed class LocalWorld : IAsyncDisposable
         }
         catch (Exception failure)
         {
-            // This only reports the failure early: a client that asks for what could not be made meets it again.
+            // This only reports the failure early. The same failure occurs again when a client asks for the data.
             options.OnFailure?.Invoke(failure);
         }
     }
 
     /// <summary>
-    /// Copies the world soon after the first player has entered a city, so that not even a first evening can be lost, and then
-    /// again and again. A world in which nobody has played yet is not worth a copy.
+    /// Backs up the world: first soon after a player has entered a city, and then at regular intervals. Before a player has
+    /// entered a city, there is nothing new to back up.
     /// </summary>
     private async Task KeepCopiesAsync(WorldCopies copies)
     {

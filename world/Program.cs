@@ -5,7 +5,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World;
 
-/// <summary>Runs the world on its own until it is interrupted.</summary>
+/// <summary>Runs only the world, without the game's client, until the process is interrupted.</summary>
 internal static class Program
 {
     private const int DefaultPort = 7420;
@@ -78,7 +78,9 @@ internal static class Program
         }
     }
 
-    /// <summary>Null if an option makes no sense. If an option is given twice, the last one counts.</summary>
+    /// <summary>
+    /// Returns null if an option is unknown or its value is invalid. If an option is given twice, the last one counts.
+    /// </summary>
     private static WorldOptions? ReadOptions(string[] arguments)
     {
         var options = new WorldOptions

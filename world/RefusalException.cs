@@ -1,7 +1,8 @@
 namespace Tessary.World;
 
 /// <summary>
-/// A request that the rules do not allow. Whatever it had changed is undone; the player reads title and message.
+/// Refuses a request that the game's rules do not allow. All changes that the request has made are undone. The player is shown
+/// the title and the message.
 /// </summary>
 internal class RefusalException(string title, string message, int code = 0, Exception? cause = null) : Exception(message, cause)
 {
@@ -12,7 +13,8 @@ internal class RefusalException(string title, string message, int code = 0, Exce
     public const int SpireTurnOver = 8007;
 
     /// <summary>
-    /// What the request was about has ended, and the player could not know that yet. The client updates itself without a message.
+    /// The request was about an event that has ended, which the player could not know yet. The client updates itself without
+    /// showing the message.
     /// </summary>
     public const int JustEnded = 8008;
 

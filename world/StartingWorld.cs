@@ -1,12 +1,12 @@
 namespace Tessary.World;
 
-/// <summary>The city that a player gets on choosing a people.</summary>
+/// <summary>The city that a new player begins with.</summary>
 public enum StartingWorld
 {
     /// <summary>A town hall, a builders' hut and a few trails, with the tutorial still to be played.</summary>
     Fresh,
 
-    /// <summary>The fresh city as the tutorial leaves it.</summary>
+    /// <summary>The fresh city after the tutorial.</summary>
     AfterTutorial,
 
     /// <summary>The same small city with two chapters researched, three builders, three expansions and ample stores.</summary>

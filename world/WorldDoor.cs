@@ -10,12 +10,12 @@ namespace Tessary.World;
 /// </summary>
 public sealed class WorldDoor : IDisposable
 {
-    // Below the ports that operating systems choose for outgoing connections.
+    // These ports are below those that operating systems choose for outgoing connections.
     private const int FirstPort = 20_000, Ports = 12_000;
 
     /// <param name="folder">
-    /// A world's data folder. The same folder always gets the same port, unless another program is using that port. The world's
-    /// address stays the same, so a client finds again what it has stored for this address.
+    /// A world's data folder. The same folder always gets the same port, unless another program is using that port. So the
+    /// world's address stays the same, and clients find the data that they have stored for this address.
     /// </param>
     public WorldDoor(string folder)
     {

@@ -2,25 +2,30 @@ namespace Tessary.World;
 
 public sealed record WorldOptions
 {
-    /// <summary>Where the programs keep the player's data. Tests are barred from it.</summary>
+    /// <summary>The folder in which the game and the world save the player's data by default. Tests must not use it.</summary>
     public static string UserDataFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Tessary");
 
-    /// <summary>Where the world keeps what it remembers. Without a folder it lives in memory until it is disposed of.</summary>
+    /// <summary>
+    /// The folder in which the world is saved. If null, the world exists only in memory and is lost when it is disposed of.
+    /// </summary>
     public string? DataFolder { get; init; }
 
     /// <summary>The loopback port; 0 takes any free one.</summary>
     public int Port { get; init; }
 
-    /// <summary>A port that is open already, in place of <see cref="Port"/>. The world takes it over.</summary>
+    /// <summary>
+    /// A port that is open already, to be used instead of <see cref="Port"/>. The world closes it when it stops.
+    /// </summary>
     public WorldDoor? Door { get; init; }
 
-    /// <summary>Runs every timer of the game, the socket's heart-beats and the delays of the fault switches.</summary>
+    /// <summary>The clock for all timers of the game, the heartbeats of sockets and the delays of the fault switches.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>
-    /// Decides everything that is left to chance in a new world; a saved one keeps its own. Tokens and salts never depend on it.
+    /// The seed for everything random in a new world. A saved world keeps its own seed. Login tokens and password salts never
+    /// depend on the seed.
     /// </summary>
     public int Seed { get; init; } = Random.Shared.Next();
 
@@ -28,21 +33,23 @@ public sealed record WorldOptions
     public string? FirstEvent { get; init; }
 
     /// <summary>
-    /// How long a player is left in peace after hearing of an event. Without a pause they hear of all that are on at once.
+    /// The shortest time between two announcements of events to a player. If zero, all running events are announced together.
     /// </summary>
     public TimeSpan PauseBetweenEvents { get; init; }
 
-    /// <summary>How many events are introduced to a player on one day. Others that are on begin without a word.</summary>
+    /// <summary>How many events are announced to a player on one day. Further events begin without an announcement.</summary>
     public int IntroductionsADay { get; init; } = int.MaxValue;
 
     public static IEnumerable<string> CurrencyEvents => Calendar.CurrencyEvents.Select(each => each.SubType);
 
-    /// <summary>Applies to cities founded from now on; those that exist stay as they are.</summary>
+    /// <summary>The city that new players begin with. Existing cities do not change.</summary>
     public StartingWorld StartingWorld { get; init; }
 
-    /// <summary>Hears of failures of the world itself, on any thread. The client sees each of them as status 500.</summary>
+    /// <summary>
+    /// Called on any thread when something unexpected fails in the world. If a request has failed, its client gets status 500.
+    /// </summary>
     public Action<Exception>? OnFailure { get; init; }
 
-    /// <summary>Looks at what a request has done, on any thread.</summary>
+    /// <summary>Called on any thread after each request that was carried out.</summary>
     internal Action<Turn, ServerRequest>? OnCarriedOut { get; init; }
 }

@@ -1,11 +1,11 @@
 namespace Tessary.Api.Json;
 
-/// <summary>Where an encoded record names its class, in the member "__class__". The decoder accepts any position.</summary>
+/// <summary>The position of the member "__class__", which names a record's class. The decoder accepts any position.</summary>
 public enum ClassTagPosition
 {
-    /// <summary>As servers write it: the record can be read in one pass.</summary>
+    /// <summary>Used by the server. The record can be read in one pass.</summary>
     First,
 
-    /// <summary>As the client writes it.</summary>
+    /// <summary>Used by the client for its requests.</summary>
     Last,
 }

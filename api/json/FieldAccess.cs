@@ -12,7 +12,7 @@ public sealed class FieldAccess<T>
 {
     private const int UsesBeforeCompiling = 500;
 
-    // One instance for each field, so that all who read or write the field count its uses together.
+    // One instance for each field, so that all uses of the field are counted together.
     private static readonly ConcurrentDictionary<FieldInfo, FieldAccess<T>> Known = new(concurrencyLevel: 1, capacity: 7);
 
     private readonly FieldInfo info;
@@ -25,7 +25,7 @@ public sealed class FieldAccess<T>
 
     public static FieldAccess<T> Of(FieldInfo info) => Known.GetOrAdd(info, static info => new FieldAccess<T>(info));
 
-    /// <param name="owner">Not checked: it must be of the field's class.</param>
+    /// <param name="owner">An object of the field's class. Compiled code does not check the class.</param>
     public T? Get(object owner) => Compiled() is { } access ? access(owner) : (T?)info.GetValue(owner);
 
     /// <inheritdoc cref="Get"/>
@@ -39,8 +39,8 @@ public sealed class FieldAccess<T>
 
     private Accessor? Compiled() => compiled ?? (++uses < UsesBeforeCompiling ? null : compiled = Compile());
 
-    // The unused first parameter takes the delegate's target, which is null. Without a target, a delegate to a static method
-    // needs an extra jump (a thunk) at each call.
+    // The compiled method has an unused first parameter, which is bound to null. Without such a bound parameter, each call of a
+    // delegate to a static method needs an extra jump (a thunk).
     private Accessor Compile()
     {
         var method = new DynamicMethod(

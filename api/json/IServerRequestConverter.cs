@@ -2,6 +2,6 @@ namespace Tessary.Api.Json;
 
 public interface IServerRequestConverter
 {
-    /// <summary>The complete body of the POST that carries one batch.</summary>
+    /// <summary>Returns the complete HTTP body for a batch of requests.</summary>
     string ConvertServerRequest(IReadOnlyList<ServerRequest> requests);
 }

@@ -1,11 +1,11 @@
 namespace Tessary.Api.Json;
 
-/// <summary>Decodes the body of a reply or of a pushed frame.</summary>
+/// <summary>Decodes the messages in an HTTP reply or in a frame from the socket.</summary>
 public interface IServerResponsesConverter
 {
     /// <summary>
-    /// Null unless the body is a whole JSON array. A response that cannot be built is logged and left out; an item that is null
-    /// on the wire stays null.
+    /// Returns null if the body is not a complete JSON array. A response that cannot be read is logged and left out. An item that
+    /// is null in the JSON stays null.
     /// </summary>
     List<ServerResponse?>? CreateResponses(ReadOnlySpan<byte> body);
 

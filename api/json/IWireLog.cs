@@ -1,12 +1,12 @@
 namespace Tessary.Api.Json;
 
-/// <summary>Hears what a decoder had to skip or guess. Called on the decoding thread.</summary>
+/// <summary>Receives a decoder's messages about data that it had to skip or guess. Called on the decoding thread.</summary>
 public interface IWireLog
 {
     void Warning(string message);
 
     void Error(string message);
 
-    /// <summary>Too small for the log, but worth having beside a later error.</summary>
+    /// <summary>Notes a detail that may help to explain a later error.</summary>
     void Breadcrumb(string message);
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Api.Json;
 
-/// <summary>The member names and class names that frame the data on the wire.</summary>
+/// <summary>The names of the JSON members of requests and responses.</summary>
 public static class JsonConsts
 {
     public const string CLASS_TAG = "__class__";

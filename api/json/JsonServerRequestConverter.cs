@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tessary.Api.Json;
 
-/// <summary>Writes and signs the batches of one game session. Safe on any thread.</summary>
+/// <summary>Writes and signs the requests of one game session. Can be used on any thread.</summary>
 public sealed class JsonServerRequestConverter(string csfrToken, string? signingSecret = null) : IServerRequestConverter
 {
     private readonly string secret = signingSecret ?? RequestSignature.ConfiguredSecret;

@@ -5,7 +5,7 @@ using Tessary.Api.Json.Codecs;
 namespace Tessary.Api.Json;
 
 /// <summary>
-/// Decodes bodies straight from their bytes, without a document tree. Keeps no state, so it is safe on any thread.
+/// Decodes messages directly from their bytes, without building a document tree. Can be used on any thread.
 /// </summary>
 public sealed class JsonServerResponsesConverter(IWireLog? log = null) : IServerResponsesConverter
 {

@@ -5,10 +5,12 @@ using Tessary.Api.Services;
 
 namespace Tessary.Api.Json;
 
-/// <summary>Reads one response: its class follows from the service and method it names, its data from that class.</summary>
+/// <summary>
+/// Reads one response. The response names a service and a method, which determine its class and the type of its data.
+/// </summary>
 internal static class JsonSingleServerResponseConverter
 {
-    /// <summary>Leaves the reader on the response's last token. Null if no response can be built from it.</summary>
+    /// <summary>Reads the current JSON value and stops on its last token. Returns null if the value is no response.</summary>
     public static ServerResponse? Read(ref WireReader reader)
     {
         if (!reader.Expect(JsonTokenType.StartObject, typeof(ServerResponse)))
@@ -103,7 +105,7 @@ internal static class JsonSingleServerResponseConverter
         return response;
     }
 
-    // Placing a building is answered with entities and arrays of entities, mixed.
+    // The response to placing a building contains entities and arrays of entities. All entities go into one list.
     private static List<CityMapEntityVO>? ReadFlattened(ref WireReader reader)
     {
         if (!reader.Expect(JsonTokenType.StartArray, typeof(List<CityMapEntityVO>)))

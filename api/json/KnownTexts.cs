@@ -8,18 +8,18 @@ public static class KnownTexts
 {
     private const int LongestKept = 48;
 
-    // Not locked: whatever a thread finds in a slot is a whole string, and is compared before it is used.
+    // Threads need no lock. A slot always holds a complete string, and the string is compared before it is used.
     private static readonly string?[] Recent = new string?[1024];
 
-    /// <summary>The text or name that the reader is on.</summary>
+    /// <summary>Returns the text or member name at the reader's position.</summary>
     public static string Read(ref Utf8JsonReader json) =>
         json.ValueIsEscaped ? json.GetString()! : Find(json.ValueSpan) ?? Keep(json.ValueSpan, json.GetString()!);
 
-    /// <summary>The string for these UTF-8 bytes, or null if it is not among the texts that were read recently.</summary>
+    /// <summary>Returns the string for these UTF-8 bytes, or null if the text was not read recently.</summary>
     public static string? Find(ReadOnlySpan<byte> utf8) =>
         utf8.Length <= LongestKept && Recent[PlaceOf(utf8)] is { } known && Ascii.Equals(utf8, known) ? known : null;
 
-    /// <returns>The text.</returns>
+    /// <summary>Remembers a text, unless it is long, and returns it.</summary>
     public static string Keep(ReadOnlySpan<byte> utf8, string text) =>
         utf8.Length <= LongestKept ? Recent[PlaceOf(utf8)] = text : text;
 

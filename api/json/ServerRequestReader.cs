@@ -5,12 +5,12 @@ using Tessary.Api.Json.Codecs;
 namespace Tessary.Api.Json;
 
 /// <summary>
-/// The server's end of a batch. Unlike the client, it guesses nothing: a request either fits its class or is refused.
+/// Reads the requests that the server receives. A request is refused if its parameters do not fit its class.
 /// </summary>
 public static class ServerRequestReader
 {
     /// <summary>
-    /// Reads the JSON text behind the signature. Null unless it is an array of requests with id, service and method.
+    /// Reads the JSON text after the signature. Returns null unless it is an array of requests with id, service and method.
     /// </summary>
     public static List<ReceivedRequest>? Read(ReadOnlySpan<byte> json) =>
         WireReader.ReadDocument(json, new Complaints(), ReadAll);
@@ -51,7 +51,8 @@ public static class ServerRequestReader
         if (!reader.AdvanceToMember(JsonConsts.RequestDataTag) || reader.Token != JsonTokenType.StartArray)
             return Refused("It has no list of parameters.");
 
-        // Skips the constructor, which would use up a request id of the client that may run in the same process.
+        // Skips the constructor, because it would use up a request id. A client in the same process needs these ids for its own
+        // requests.
         var request = (ServerRequest)RuntimeHelpers.GetUninitializedObject(type);
         request.RequestId = id;
         var parameters = ServiceCatalogue.ParametersOf(type);

@@ -3,12 +3,12 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Json;
 
-/// <summary>Encodes the messages that the server sends, both answers to requests and messages sent unasked.</summary>
+/// <summary>Converts the messages that the server sends to JSON.</summary>
 public static class ServerResponseWriter
 {
     /// <summary>
-    /// Writes the members in the order that lets the client read them in one pass. The name of each response's class must contain
-    /// the service and the method, as the classes in <c>Tessary.Api.Services</c> do.
+    /// Writes the members in an order that the client can read in one pass. The name of each response's class must contain the
+    /// service and the method, as in <c>Tessary.Api.Services</c>.
     /// </summary>
     public static byte[] Write(IEnumerable<ServerResponse> responses) =>
         WireWriter.ToBytes(ClassTagPosition.First, responses, WriteAll);

@@ -39,7 +39,7 @@ public sealed class AncientWonderContributionVO : AbstractVO
 
 public sealed class PackageVO : AbstractVO { public int id; public CityResourceVO cost, costIncreasePerPurchase, gain, gainMax; }
 
-/// <summary>What a purchase of knowledge points is for.</summary>
+/// <summary>The target of a purchase of knowledge points, such as an ancient wonder.</summary>
 public class PurchasablePackageDataVO : AbstractVO;
 
 public sealed class AncientWonderKnowledgePointsDataVO : PurchasablePackageDataVO

@@ -2,7 +2,7 @@
 
 namespace Tessary.Api.Records;
 
-/// <summary>What a city entity is doing, and in how many seconds that ends.</summary>
+/// <summary>What a building is doing, and the number of seconds until it has finished.</summary>
 public class AbstractStateVO : AbstractVO { public int next_state_transition_in; }
 
 public class AbstractProductionVO : AbstractStateVO
@@ -21,7 +21,7 @@ public class IdleVO : AbstractStateVO;
 
 public sealed class WaitingVO : IdleVO { public CityResourceVO resources; }
 
-/// <summary>Cut off from the streets; keeps the state that this interrupted.</summary>
+/// <summary>The state of a building that is not connected to a street. Contains the interrupted state.</summary>
 public sealed class UnconnectedVO : AbstractStateVO { public AbstractStateVO paused_state; }
 
 public sealed class UpgradingVO : AbstractStateVO;

@@ -8,10 +8,10 @@ public sealed class ClientExceptionVO : ExceptionVO;
 
 public class GameExceptionVO : ExceptionVO;
 
-/// <summary>A refusal that the game survives. Every other exception sends the player back to the login.</summary>
+/// <summary>An error after which the player can continue. After any other exception, the client has to log in again.</summary>
 public class SoftGameExceptionVO : GameExceptionVO;
 
-/// <summary>It costs more diamonds than the player has agreed to.</summary>
+/// <summary>Tells the client that a request costs more diamonds than the player has agreed to pay.</summary>
 public sealed class PriceRisenVO : SoftGameExceptionVO { public int price; }
 
 public sealed class RedirectVO : AbstractVO { public string url, message; }

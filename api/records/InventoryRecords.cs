@@ -44,7 +44,7 @@ public sealed class SpellVO : AbstractVO
     public int spellFragments;
 }
 
-/// <summary>What an item is used on.</summary>
+/// <summary>The target on which the player uses an item.</summary>
 public class TargetVO : AbstractVO;
 
 public sealed class BattleUnitTargetVO : TargetVO { public int battleId, wave, unitId; }

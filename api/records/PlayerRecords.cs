@@ -2,7 +2,7 @@
 
 namespace Tessary.Api.Records;
 
-/// <summary>A cell of the world map. On the wire <c>r</c> carries the column Q and <c>q</c> the row R.</summary>
+/// <summary>A cell of the world map. Despite the names, <c>r</c> is the column and <c>q</c> is the row.</summary>
 public class AbstractProvinceVO : AbstractVO { public int r, q; }
 
 public sealed class ProvinceLocationVO : AbstractProvinceVO;

@@ -6,7 +6,7 @@ public sealed class BasicValuesVO : AbstractVO { public string id; public double
 
 public sealed class CityGoodVO : AbstractVO { public string good_id; public int value; }
 
-/// <summary>A set of amounts by resource id and by bundle id: a cost, a revenue, a stock or a capacity.</summary>
+/// <summary>Amounts of resources: a price, a revenue, a stock or a capacity.</summary>
 public sealed class CityResourceVO : AbstractVO
 {
     public Dictionary<string, int> resources, bundles;

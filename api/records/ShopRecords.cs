@@ -11,7 +11,7 @@ public sealed class CashShopProductGroupVO : AbstractVO
 
 public sealed class CashShopProductMetadataVO : AbstractVO { public string background, preview; }
 
-/// <summary><c>payload</c> and <c>signature</c> go to the store unchanged.</summary>
+/// <summary>A product of the cash shop. The client passes <c>payload</c> and <c>signature</c> on to the store.</summary>
 public sealed class CashShopProductVO : AbstractVO
 {
     public string productId, offerId, featureMainType, featureSubType, title, headline;

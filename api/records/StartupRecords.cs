@@ -2,7 +2,7 @@
 
 namespace Tessary.Api.Records;
 
-/// <summary>The player's whole state, sent once after the world login.</summary>
+/// <summary>The player's whole state, which the client requests after the login to a world.</summary>
 public sealed class StartupVO : AbstractVO
 {
     public List<AbstractPhaseVO> ancient_wonder_phases;

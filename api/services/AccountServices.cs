@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// MobileService: services of the mobile client.
+// MobileService: guest accounts, push notifications and the address of the socket.
 public sealed record RequestMobileServiceConvertGuest(string email, string password, bool hasAcceptedEmails = false)
     : ServerRequest<ResponseMobileServiceConvertGuest>;
 public sealed class ResponseMobileServiceConvertGuest : ServerResponse<bool>;
@@ -25,7 +25,7 @@ public sealed class ResponseMobileServiceGetSocketUrl : ServerResponse<string>;
 public sealed record RequestMobileServiceRenameGuest(string name) : ServerRequest<ResponseMobileServiceRenameGuest>;
 public sealed class ResponseMobileServiceRenameGuest : ServerResponse<bool>;
 
-// SettingsService: the account's e-mail and password and the player's stored settings.
+// SettingsService: the account's e-mail address and password, and the player's settings.
 public sealed record RequestSettingsServiceActivateEmail(string code) : ServerRequest<ResponseSettingsServiceActivateEmail>;
 public sealed class ResponseSettingsServiceActivateEmail : ServerResponse<bool>;
 public sealed record RequestSettingsServiceAddEmail(string email, bool hasAcceptedEmails = false)

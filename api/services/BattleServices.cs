@@ -10,7 +10,7 @@ public sealed record RequestArmyServiceBuyMissingUnitsForPremium(string unitId, 
 public sealed class ResponseArmyServiceBuyMissingUnitsForPremium : ServerResponse<UnitPremiumCostVO>;
 public sealed record RequestArmyServiceReviveUnits(int battleId, int wave, int unitId) : ServerRequest<VoidResponse>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseArmyServiceAddUnit : ServerResponse<UnitSquadVO>;
 public sealed class ResponseArmyServiceRevivedUnit : ServerResponse<RevivedUnitVO>;
 
@@ -25,7 +25,7 @@ public sealed class ResponseBattleServiceSubmit : ServerResponse<BattleStateVO>;
 public sealed record RequestBattleServiceSurrender(int battleId) : ServerRequest<ResponseBattleServiceSurrender>;
 public sealed class ResponseBattleServiceSurrender : ServerResponse<BattleStateVO>;
 
-// BattlefieldService: fighting a province encounter.
+// BattlefieldService: starting battles in the provinces of the world map.
 public sealed record RequestBattlefieldServiceInstantBattle(int r, int q, int encounterNumber, List<UnitSquadVO> unitSquads)
     : ServerRequest<ResponseBattlefieldServiceInstantBattle>;
 public sealed class ResponseBattlefieldServiceInstantBattle : ServerResponse<InstantBattleResultVO>;

@@ -21,5 +21,5 @@ public sealed record RequestCauldronServiceInvestWitchPoints(string potionEffect
 public sealed class ResponseCauldronServiceInvestWitchPoints : ServerResponse<PotionEffectVO>;
 public sealed record RequestCauldronServiceTrade(string resourceId, int count = 0) : ServerRequest<VoidResponse>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseCauldronServiceGetLastUsedGobletResult : ServerResponse<LastUsedGobletResultVO>;

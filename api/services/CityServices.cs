@@ -37,7 +37,7 @@ public sealed record RequestCityMapServiceUpgradeBuildingForPremium(int cityMapI
     : ServerRequest<ResponseCityMapServiceUpgradeBuildingForPremium>;
 public sealed class ResponseCityMapServiceUpgradeBuildingForPremium : ServerResponse<List<CityMapEntityVO>>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseCityMapServiceReplaceBuilding : ServerResponse<CityMapEntityVO>;
 public sealed class ResponseCityMapServiceReset : ServerResponse<List<CityMapEntityVO>>;
 public sealed class ResponseCityMapServiceUpdateExpansions : ServerResponse<List<CityEntityExpansionVO>>;
@@ -59,10 +59,10 @@ public sealed record RequestCityProductionServiceStartProduction(int entityId, i
 public sealed record RequestCityProductionServiceStartProductions(List<int> buildingIds, int option, int amount)
     : ServerRequest<VoidResponse>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseCityProductionServiceUpdateBoost : ServerResponse<List<ActiveBoostVO>>;
 
-// CityResourcesService: the player's resources and knowledge-point purchases.
+// CityResourcesService: the player's resources, and purchases of knowledge points.
 public sealed record RequestCityResourcesServiceBuyInstantAwKp(
     int knowledgePoints, string type, AncientWonderKnowledgePointsDataVO target)
     : ServerRequest<ResponseCityResourcesServiceBuyInstantAwKp>;
@@ -74,7 +74,7 @@ public sealed class ResponseCityResourcesServiceBuyResourcePackage : ServerRespo
 public sealed record RequestCityResourcesServiceGetResources : ServerRequest<ResponseCityResourcesServiceGetResources>;
 public sealed class ResponseCityResourcesServiceGetResources : ServerResponse<CityResourceVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseCityResourcesServiceGetCityCulture : ServerResponse<CityCultureVO>;
 public sealed class ResponseCityResourcesServiceGetCityPopulation : ServerResponse<CityPopulationVO>;
 public sealed class ResponseCityResourcesServiceGetPremium : ServerResponse<int>;
@@ -84,12 +84,12 @@ public sealed class ResponseCityResourcesServiceUpdateResourceCaps : ServerRespo
 public sealed record RequestCityInformationServiceGetCulture : ServerRequest<ResponseCityInformationServiceGetCulture>;
 public sealed class ResponseCityInformationServiceGetCulture : ServerResponse<CityCultureVO>;
 
-// EffectsService: effects, their sources and counters.
+// EffectsService: effects that help the player, such as a higher production.
 public sealed record RequestEffectsServiceRefresh : ServerRequest<VoidResponse>;
 public sealed record RequestEffectsServiceUpdate : ServerRequest<VoidResponse>;
 public sealed class ResponseEffectsServiceUpdate : ServerResponse<List<EffectVO>>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseEffectsServiceGetAllSources : ServerResponse<List<EffectSourceVO>>;
 public sealed class ResponseEffectsServiceNh_update_helpers : ServerResponse<List<NeighborlyHelperVO>>;
 public sealed class ResponseEffectsServiceUpdateCounters : ServerResponse<List<EffectCounterVO>>;
@@ -99,7 +99,7 @@ public sealed class ResponseEffectsServiceUpdateSources : ServerResponse<List<Ef
 public sealed class ResponseRelicServiceGetRelicBoostGoodInformation : ServerResponse<List<RelicBoostGoodVO>>;
 public sealed class ResponseRelicServiceGetRelicsInformation : ServerResponse<List<RelicVO>>;
 
-// TreasureService: the treasure hunt.
+// TreasureService: the treasures that appear around the player's city.
 public sealed record RequestTreasureServiceApplyOpenTreasureBonuses(int playerId, List<RewardVO> rewards)
     : ServerRequest<ResponseTreasureServiceApplyOpenTreasureBonuses>;
 public sealed class ResponseTreasureServiceApplyOpenTreasureBonuses : ServerResponse<List<RewardVO>>;
@@ -109,5 +109,5 @@ public sealed class ResponseTreasureServiceGetCurrencyEventTreasures : ServerRes
 public sealed record RequestTreasureServiceOpenTreasure(string type) : ServerRequest<ResponseTreasureServiceOpenTreasure>;
 public sealed class ResponseTreasureServiceOpenTreasure : ServerResponse<List<RewardVO>>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseTreasureServiceSpawnTreasure : ServerResponse<List<TreasureVO>>;

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// MergeEventService: the merge board.
+// MergeEventService: the board of an event in which the player merges equal pieces.
 public sealed record RequestMergeEventServiceCompleteOrder(string chestId)
     : ServerRequest<ResponseMergeEventServiceCompleteOrder>;
 public sealed class ResponseMergeEventServiceCompleteOrder : ServerResponse<List<RewardVO>>;
@@ -17,11 +17,11 @@ public sealed record RequestMergeEventServiceGetOverview : ServerRequest<VoidRes
 public sealed record RequestMergeEventServiceInstantSkipOrderCooldown(int slotId) : ServerRequest<VoidResponse>;
 public sealed record RequestMergeEventServiceMove(int fromPosition, int toPosition) : ServerRequest<VoidResponse>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseMergeEventServiceInitializeBoard : ServerResponse<MergeEventVO>;
 public sealed class ResponseMergeEventServiceUpdateBoard : ServerResponse<MergeEventVO>;
 
-// TileEventService: the tile board.
+// TileEventService: the board of an event in which the player clears cells and finds rewards.
 public sealed record RequestTileEventServiceCollectReward(int x, int y) : ServerRequest<ResponseTileEventServiceCollectReward>;
 public sealed class ResponseTileEventServiceCollectReward : ServerResponse<TileEventCellRewardVO>;
 public sealed record RequestTileEventServiceGetTileEvent : ServerRequest<ResponseTileEventServiceGetTileEvent>;
@@ -29,13 +29,13 @@ public sealed class ResponseTileEventServiceGetTileEvent : ServerResponse<TileEv
 public sealed record RequestTileEventServiceUseTool(string toolId, int x, int y) : ServerRequest<ResponseTileEventServiceUseTool>;
 public sealed class ResponseTileEventServiceUseTool : ServerResponse<SuccessVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseTileEventServiceAddColumn : ServerResponse<List<TileEventCellVO>>;
 public sealed class ResponseTileEventServiceAutoCollectRewards : ServerResponse<ChestRewardGroupVO>;
 public sealed class ResponseTileEventServiceUpdateCells : ServerResponse<List<TileEventCellVO>>;
 public sealed class ResponseTileEventServiceUpdateRevealChargePositions : ServerResponse<List<PositionVO>>;
 
-// ShuffleEventService: the shuffle board.
+// ShuffleEventService: the board of an event in which the player opens packages and shuffles them.
 public sealed record RequestShuffleEventServiceGetOverview : ServerRequest<ResponseShuffleEventServiceGetOverview>;
 public sealed class ResponseShuffleEventServiceGetOverview : ServerResponse<ShuffleEventVO>;
 public sealed record RequestShuffleEventServiceOpenPackage(int positionId)
@@ -44,8 +44,8 @@ public sealed class ResponseShuffleEventServiceOpenPackage : ServerResponse<Ches
 public sealed record RequestShuffleEventServiceShuffle : ServerRequest<ResponseShuffleEventServiceShuffle>;
 public sealed class ResponseShuffleEventServiceShuffle : ServerResponse<ShuffleEventVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseShuffleEventServiceUpdateShuffleEvent : ServerResponse<ShuffleEventVO>;
 
-// ChallengeEventService: the challenge event.
+// ChallengeEventService: the rewards that the player earns in a challenge.
 public sealed class ResponseChallengeEventServiceGetMilestoneRewards : ServerResponse<List<RewardVO>>;

@@ -57,25 +57,25 @@ public sealed record RequestGuildServiceWithdrawApplication(int applicationId)
     : ServerRequest<ResponseGuildServiceWithdrawApplication>;
 public sealed class ResponseGuildServiceWithdrawApplication : ServerResponse<bool>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseGuildServiceGuild_application_accepted : ServerResponse<GuildVO>;
 public sealed class ResponseGuildServiceGuild_changed : ServerResponse<GuildVO>;
 public sealed class ResponseGuildServiceGuild_expelled : ServerResponse<GuildVO>;
 public sealed class ResponseGuildServiceGuild_role_changed : ServerResponse<GuildVO>;
 
-// GuildProgressionService: the fellowship's progression perks.
+// GuildProgressionService: the perks that a fellowship gets for its experience.
 public sealed record RequestGuildProgressionServiceGetOverview : ServerRequest<VoidResponse>;
 public sealed class ResponseGuildProgressionServiceGetOverview : ServerResponse<GuildProgressionVO>;
 public sealed record RequestGuildProgressionServiceResetPerks : ServerRequest<VoidResponse>;
 public sealed record RequestGuildProgressionServiceUpgradePerk(string perkId, int expectedLevel) : ServerRequest<VoidResponse>;
 
-// NeighbourlyHelpService: help given to the buildings of other players and its rewards.
+// NeighbourlyHelpService: helping the buildings of other players, and the rewards for the helper.
 public sealed record RequestNeighbourlyHelpServicePerformHelp(string effectName, int buildingId, int ownerId)
     : ServerRequest<VoidResponse>;
 public sealed record RequestNeighbourlyHelpServicePickup(List<int> entityIds) : ServerRequest<VoidResponse>;
 public sealed record RequestNeighbourlyHelpServiceUpdateEntityCultureEffect(int? playerId = 0) : ServerRequest<VoidResponse>;
 
-// TournamentService: fellowship tournaments over world-map provinces.
+// TournamentService: tournaments of fellowships in the provinces of the world map.
 public sealed record RequestTournamentServiceGetPointsArchive : ServerRequest<ResponseTournamentServiceGetPointsArchive>;
 public sealed class ResponseTournamentServiceGetPointsArchive : ServerResponse<SeasonalEventPointsArchiveVO>;
 public sealed record RequestTournamentServiceGetProvincesOverview : ServerRequest<ResponseTournamentServiceGetProvincesOverview>;
@@ -90,7 +90,7 @@ public sealed record RequestTournamentServiceUnlockChestByArchive(int allPoints)
     : ServerRequest<ResponseTournamentServiceUnlockChestByArchive>;
 public sealed class ResponseTournamentServiceUnlockChestByArchive : ServerResponse<TournamentOverviewVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseTournamentServiceGetTournamentReward : ServerResponse<List<RewardVO>>;
 public sealed class ResponseTournamentServiceUpdateAllTournamentProvinces : ServerResponse<List<TournamentProvinceVO>>;
 public sealed class ResponseTournamentServiceUpdateTournamentPoints : ServerResponse<int>;

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// MessageService: the player's mail, in conversations of posts.
+// MessageService: the player's mail, grouped into conversations.
 public sealed record RequestMessageServiceDeleteMessage(int conversationId) : ServerRequest<VoidResponse>;
 public sealed record RequestMessageServiceFetchMessages(string folder, int page, int pageSize)
     : ServerRequest<ResponseMessageServiceFetchMessages>;
@@ -26,7 +26,7 @@ public sealed record RequestMessageServiceSendMessage(string recipientNames, str
     : ServerRequest<ResponseMessageServiceSendMessage>;
 public sealed class ResponseMessageServiceSendMessage : ServerResponse<MessageVO>;
 
-// IndicatorsService: the player's attention markers, grouped.
+// IndicatorsService: the numbers on badges beside buttons that lead to something new.
 public sealed record RequestIndicatorsServiceClearIndicator(string group, string indicator) : ServerRequest<VoidResponse>;
 public sealed record RequestIndicatorsServiceClearIndicators(List<string> indicators = null) : ServerRequest<VoidResponse>;
 public sealed record RequestIndicatorsServiceGetIndicators : ServerRequest<VoidResponse>;
@@ -41,7 +41,7 @@ public sealed record RequestNotificationServiceGetPreviewNotifications
     : ServerRequest<ResponseNotificationServiceGetPreviewNotifications>;
 public sealed class ResponseNotificationServiceGetPreviewNotifications : ServerResponse<List<AbstractNotificationVO>>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseNotificationServiceGetGlobalNotifications : ServerResponse<List<GlobalNotificationVO>>;
 
 // NewsService: the news pages.

@@ -28,7 +28,7 @@ public sealed record RequestResearchServiceUseStrategyPoints(string techId, int 
     : ServerRequest<ResponseResearchServiceUseStrategyPoints>;
 public sealed class ResponseResearchServiceUseStrategyPoints : ServerResponse<TechnologyVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseResearchServiceUpdateTechnology : ServerResponse<TechnologyVO>;
 
 // AncientWonderService: the ancient wonders of the player and of other players.
@@ -59,6 +59,6 @@ public sealed record RequestAncientWonderServiceUpdateFavourite(int playerId, st
 public sealed class ResponseAncientWonderServiceUpdateFavourite : ServerResponse<List<AbstractPhaseVO>>;
 public sealed record RequestAncientWonderServiceUseBrokenShards(string entityBasename) : ServerRequest<VoidResponse>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseAncientWonderServicePhaseUpdated : ServerResponse<List<AbstractPhaseVO>>;
 public sealed class ResponseAncientWonderServiceShowHelpReward : ServerResponse<List<RewardVO>>;

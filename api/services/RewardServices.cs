@@ -19,7 +19,7 @@ public sealed record RequestChestsServicePayInWithPremium(string chestId, int am
     : ServerRequest<ResponseChestsServicePayInWithPremium>;
 public sealed class ResponseChestsServicePayInWithPremium : ServerResponse<List<RewardVO>>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseChestsServiceUpdateChestContributions : ServerResponse<List<ChestPayInPlayerContributionVO>>;
 public sealed class ResponseChestsServiceUpdateChestPayInProgress : ServerResponse<List<ChestPayInProgressVO>>;
 public sealed class ResponseChestsServiceUpdateUnavailableChests : ServerResponse<List<string>>;
@@ -30,10 +30,10 @@ public sealed class ResponseDailyGiftServiceCollectDailyGift : ServerResponse<Li
 public sealed record RequestDailyGiftServiceGetDailyGift : ServerRequest<ResponseDailyGiftServiceGetDailyGift>;
 public sealed class ResponseDailyGiftServiceGetDailyGift : ServerResponse<DailyGiftVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseDailyGiftServiceUpdateDailyGifts : ServerResponse<DailyGiftVO>;
 
-// EpisodicRewardsService: rewards given in episodes.
+// EpisodicRewardsService: the exclusive reward of the day during an event.
 public sealed record RequestEpisodicRewardsServiceGetRewards : ServerRequest<ResponseEpisodicRewardsServiceGetRewards>;
 public sealed class ResponseEpisodicRewardsServiceGetRewards : ServerResponse<List<RewardVO>>;
 
@@ -45,14 +45,14 @@ public sealed record RequestQuestServiceGetUpdates : ServerRequest<VoidResponse>
 public sealed class ResponseQuestServiceGetUpdates : ServerResponse<List<QuestVO>>;
 public sealed record RequestQuestServiceMarkSeen(int questId) : ServerRequest<VoidResponse>;
 
-// QuestMilestoneService: quest milestones.
+// QuestMilestoneService: rewards for finishing a certain number of quests in an event.
 public sealed record RequestQuestMilestoneServiceCollectReward : ServerRequest<ResponseQuestMilestoneServiceCollectReward>;
 public sealed class ResponseQuestMilestoneServiceCollectReward : ServerResponse<List<RewardVO>>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseQuestMilestoneServiceUpdateQuestMilestone : ServerResponse<QuestMilestoneProgressVO>;
 
-// RewardSelectionKitService: opening a selection kit, an inventory item from which the player picks one of several rewards.
+// RewardSelectionKitService: opening a selection kit. The player picks one of several rewards from the kit.
 public sealed record RequestRewardSelectionKitServiceChooseOne(int inventoryItemId, int rewardIndex)
     : ServerRequest<ResponseRewardSelectionKitServiceChooseOne>;
 public sealed class ResponseRewardSelectionKitServiceChooseOne : ServerResponse<List<RewardVO>>;

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// StartupService: start-up data of the world.
+// StartupService: the data that the client needs at its start.
 public sealed record RequestStartupServiceGetCrmData : ServerRequest<ResponseStartupServiceGetCrmData>;
 public sealed class ResponseStartupServiceGetCrmData : ServerResponse<SuccessVO>;
 public sealed record RequestStartupServiceGetData : ServerRequest<ResponseStartupServiceGetData>;
@@ -17,26 +17,26 @@ public sealed record RequestStartupServiceIsMobile : ServerRequest<ResponseStart
 public sealed class ResponseStartupServiceIsMobile : ServerResponse<bool>;
 public sealed record RequestStartupServiceRemoveResetPushResponses : ServerRequest<VoidResponse>;
 
-// PostStartupService: data the server sends after start-up.
+// PostStartupService: prizes that the player won while away. The client requests them after its start.
 public sealed record RequestPostStartupServiceGetPostStartupData : ServerRequest<VoidResponse>;
 
-// FeaturesService: feature unlocks.
+// FeaturesService: the features that the player has unlocked.
 public sealed record RequestFeaturesServiceGetManifest : ServerRequest<ResponseFeaturesServiceGetManifest>;
 public sealed class ResponseFeaturesServiceGetManifest : ServerResponse<List<object>>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseFeaturesServiceGetFeatures : ServerResponse<FeaturesVO>;
 
 // ManifestService: manifests of the static-data files.
 public sealed record RequestManifestServiceGetManifests : ServerRequest<ResponseManifestServiceGetManifests>;
 public sealed class ResponseManifestServiceGetManifests : ServerResponse<List<ManifestVO>>;
 
-// ValueManipulationService: value manipulations that the server applies to configuration values.
+// ValueManipulationService: temporary changes to buildings, such as a lower price during a sale.
 public sealed class ResponseValueManipulationServiceGetValueManipulations : ServerResponse<List<ManipulationVO>>;
 
 // ExceptionService: error and redirect records that the server puts into a reply.
 public sealed class ResponseExceptionServiceException : ServerResponse<ExceptionVO>;
 public sealed class ResponseExceptionServiceRedirect : ServerResponse<RedirectVO>;
 
-// CallbackService: the server's request that the client call a server method.
+// CallbackService: the server asks the client to call a certain server method.
 public sealed class ResponseCallbackServiceCall : ServerResponse<CallbackVO>;

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// SpireService: the spire map and its locations (encounters, gates and chests), which a pointId identifies.
+// SpireService: the spire's map. Each pointId stands for a location on the map: an encounter, a gate or a chest.
 public sealed record RequestSpireServiceBuyUnits(int pointId, string unitId) : ServerRequest<ResponseSpireServiceBuyUnits>;
 public sealed class ResponseSpireServiceBuyUnits : ServerResponse<UnitPremiumCostVO>;
 public sealed record RequestSpireServiceGetData : ServerRequest<ResponseSpireServiceGetData>;
@@ -26,7 +26,7 @@ public sealed record RequestSpireServiceUnlockCrystalByArchive(int orbsNeededFor
     : ServerRequest<ResponseSpireServiceUnlockCrystalByArchive>;
 public sealed class ResponseSpireServiceUnlockCrystalByArchive : ServerResponse<SpireVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseSpireServiceGetRankingRewards : ServerResponse<List<RewardVO>>;
 public sealed class ResponseSpireServiceUpdateMap : ServerResponse<SpireVO>;
 
@@ -54,7 +54,7 @@ public sealed record RequestSpireBattleServiceStartNextWave(int battleId)
     : ServerRequest<ResponseSpireBattleServiceStartNextWave>;
 public sealed class ResponseSpireBattleServiceStartNextWave : ServerResponse<BattleRealmVO>;
 
-// SpireDiplomacyService: diplomacy encounters at spire points, played in turns.
+// SpireDiplomacyService: encounters in which the player offers goods to spirits, in several turns.
 public sealed record RequestSpireDiplomacyServiceBuyExtraTurn(int pointId, int boughtTurn = 0)
     : ServerRequest<ResponseSpireDiplomacyServiceBuyExtraTurn>;
 public sealed class ResponseSpireDiplomacyServiceBuyExtraTurn : ServerResponse<SpireDiplomacyVO>;
@@ -66,19 +66,19 @@ public sealed record RequestSpireDiplomacyServiceSubmit(
     : ServerRequest<ResponseSpireDiplomacyServiceSubmit>;
 public sealed class ResponseSpireDiplomacyServiceSubmit : ServerResponse<SpireDiplomacyVO>;
 
-// SpireRankingService: the spire ranking.
+// SpireRankingService: how far the members of the player's fellowship have come in the spire.
 public sealed record RequestSpireRankingServiceGetRanking : ServerRequest<ResponseSpireRankingServiceGetRanking>;
 public sealed class ResponseSpireRankingServiceGetRanking : ServerResponse<SpireRankingVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseSpireRankingServiceUpdateRanking : ServerResponse<SpireRankingVO>;
 
-// SpireRoundsService: the spire's rounds.
+// SpireRoundsService: the past, current and next rounds of the spire.
 public sealed record RequestSpireRoundsServiceGetOverview : ServerRequest<ResponseSpireRoundsServiceGetOverview>;
 public sealed class ResponseSpireRoundsServiceGetOverview : ServerResponse<List<SpireRoundVO>>;
 
-// SpireStateService: the spire's state.
+// SpireStateService: whether the spire is open, and for how long.
 public sealed record RequestSpireStateServiceGetState : ServerRequest<VoidResponse>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseSpireStateServiceUpdateState : ServerResponse<SpireStateVO>;

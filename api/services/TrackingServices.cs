@@ -11,7 +11,7 @@ public sealed record RequestAmbrinServiceGetPlayerGroups(List<string> testNames)
     : ServerRequest<ResponseAmbrinServiceGetPlayerGroups>;
 public sealed class ResponseAmbrinServiceGetPlayerGroups : ServerResponse<List<AmbrinAssignmentVO>>;
 
-// CmpService: records of the consent-management layer.
+// CmpService: the player's consent to the processing of personal data.
 public sealed record RequestCmpServiceStoreConsentToken(string consentToken, string consentUserId = null)
     : ServerRequest<VoidResponse>;
 public sealed record RequestCmpServiceTrackOpenConsentPopup : ServerRequest<VoidResponse>;

@@ -22,12 +22,12 @@ public sealed record RequestTradeServiceGetOwnPlayerTrades : ServerRequest<Respo
 public sealed class ResponseTradeServiceGetOwnPlayerTrades : ServerResponse<List<PlayerTradeVO>>;
 public sealed record RequestTradeServiceUpdateTrades : ServerRequest<VoidResponse>;
 
-// MerchantService: merchants who trade goods for a time.
+// MerchantService: merchants whom the player can hire for some days to exchange goods.
 public sealed record RequestMerchantServiceFinishCooldown(int merchantId) : ServerRequest<VoidResponse>;
 public sealed record RequestMerchantServiceGetMerchants : ServerRequest<VoidResponse>;
 public sealed record RequestMerchantServiceHireMerchant(int merchantId) : ServerRequest<VoidResponse>;
 public sealed record RequestMerchantServiceTrade(int merchantId, CityGoodVO offer, CityGoodVO demand)
     : ServerRequest<VoidResponse>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseMerchantServiceUpdateMerchants : ServerResponse<List<MerchantVO>>;

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// GoldMineService: collecting a gold mine on the world map.
+// GoldMineService: collecting the coins of gold mines on the world map.
 public sealed record RequestGoldMineServiceMine(int r, int q) : ServerRequest<ResponseGoldMineServiceMine>;
 public sealed class ResponseGoldMineServiceMine : ServerResponse<GoldMineProvinceVO>;
 
@@ -23,7 +23,7 @@ public sealed record RequestWorldMapServiceGetProvinceInformation(int r, int q)
     : ServerRequest<ResponseWorldMapServiceGetProvinceInformation>;
 public sealed class ResponseWorldMapServiceGetProvinceInformation : ServerResponse<ProvinceEncountersVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseWorldMapServiceUpdateMapArea : ServerResponse<List<WorldMapAreaVO>>;
 public sealed class ResponseWorldMapServiceUpdateProvince : ServerResponse<AbstractProvinceVO>;
 public sealed class ResponseWorldMapServiceUpdateTournamentTime : ServerResponse<TournamentProvinceUpdateVO>;
@@ -42,7 +42,7 @@ public sealed record RequestWorldMapScoutServiceStartScouting(int r, int q)
     : ServerRequest<ResponseWorldMapScoutServiceStartScouting>;
 public sealed class ResponseWorldMapScoutServiceStartScouting : ServerResponse<StartScoutVO>;
 
-// Sent by the server unasked.
+// Sent by the server without a request of the same name.
 public sealed class ResponseWorldMapScoutServiceRemoveScout : ServerResponse<List<object>>;
 public sealed class ResponseWorldMapScoutServiceUpdateScout : ServerResponse<ScoutVO>;
 

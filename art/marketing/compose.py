@@ -39,4 +39,3 @@ def compose(name, background, *things):
 PIECES = 'spire/pieces'
 compose('treasures', 'city_loading', (PIECES, 'mysterychest_rare_open', 180, 360, 200), (PIECES, 'mysterychest_epic_open', 636, 360, 200),
         (PIECES, 'mysterychest_legendary_open', 408, 394, 280))
-compose('bazaar', 'module_switch', ('ui/tournament', 'chest_treasure', 440, 390, 310))

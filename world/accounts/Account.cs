@@ -1,5 +1,5 @@
 namespace Tessary.World.Accounts;
 
 /// <param name="Id">The player's id in every world of the market.</param>
-/// <param name="IsNamed">The player has chosen a name, which can be done once.</param>
+/// <param name="IsNamed">Whether the player has chosen a name. This is possible only once.</param>
 internal sealed record Account(int Id, string Market, string Name, string? PasswordHash, bool IsGuest, bool IsNamed);

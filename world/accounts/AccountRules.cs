@@ -4,7 +4,10 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Accounts;
 
-/// <summary>Checks what players enter. Each method returns what is wrong, in words for the player, or null.</summary>
+/// <summary>
+/// Checks the names, email addresses and passwords that players enter. Each method returns a message for the player, or null if
+/// nothing is wrong.
+/// </summary>
 internal static partial class AccountRules
 {
     public static string? ProblemWithName(AccountStore accounts, Account account, string? name) => name switch
@@ -39,7 +42,7 @@ internal static partial class AccountRules
     [GeneratedRegex(@"\A[\p{L}\p{Nd}*.?-]+( [\p{L}\p{Nd}*.?-]+)*\z")]
     private static partial Regex AllowedName();
 
-    // Names that nobody can choose: a placeholder, and those that new accounts are given, a prefix and a number.
+    // Names that players cannot choose: a placeholder, and the names that new accounts get, such as "Settler12".
     [GeneratedRegex(
         @"\A(Playername|(" + AccountStore.NamePrefix + "|" + AccountStore.GermanNamePrefix + @")\d+)\z",
         RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]

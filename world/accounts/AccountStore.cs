@@ -6,7 +6,9 @@ namespace Tessary.World.Accounts;
 
 internal sealed class AccountStore(Database database, Locals locals)
 {
-    /// <summary>A new account's name is the prefix in its market's language, followed by its id.</summary>
+    /// <summary>
+    /// The beginning of a new account's name, in English and German. The account's id follows, as in "Settler12".
+    /// </summary>
     public const string NamePrefix = "Settler", GermanNamePrefix = "Siedler";
 
     private const string Select = "SELECT id, market, name, password, is_guest, is_named FROM accounts ";
@@ -19,14 +21,16 @@ internal sealed class AccountStore(Database database, Locals locals)
     public bool HasName(string name) =>
         locals.HasName(name) || database.Single("SELECT 1 FROM accounts WHERE name = $1 LIMIT 1", _ => true, name);
 
-    /// <summary>Names hold no "@" and addresses do, so one can never be taken for the other.</summary>
+    /// <summary>A name cannot contain "@", so it can never be confused with an email address.</summary>
     public Account? FindByNameOrEmail(string market, string? text) =>
         database.Single(Select + "WHERE market = $1 AND (name = $2 OR email = $2)", Read, market, text);
 
     public Account? FindByIdentity(string market, byte[]? identity) =>
         database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);
 
-    /// <summary>Creates a guest's account or, without a password, one that a sign-in provider vouches for.</summary>
+    /// <summary>
+    /// Creates an account: for a guest if there is a password, otherwise for a player who uses a sign-in provider.
+    /// </summary>
     public Account Create(string market, byte[]? identity, string? guestPasswordHash)
     {
         var id = database.Single(
@@ -42,7 +46,7 @@ internal sealed class AccountStore(Database database, Locals locals)
 
     public void SetEmail(int id, string email) => database.Execute("UPDATE accounts SET email = $2 WHERE id = $1", id, email);
 
-    /// <summary>Ends the time as a guest. The guest's password stops working.</summary>
+    /// <summary>Turns a guest into a registered player. The guest's password stops working.</summary>
     public void Register(int id, string? passwordHash, byte[]? identity) => database.Execute(
         "UPDATE accounts SET password = $2, identity = $3, is_guest = 0 WHERE id = $1", id, passwordHash, identity);
 

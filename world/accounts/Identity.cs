@@ -1,8 +1,8 @@
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// The digest by which an account is recognised without a name. This server cannot ask sign-in providers who owns a token, so the
-/// token itself is the credential: the same token finds the same account, and a user id without its token finds nothing.
+/// Computes a digest that identifies an account without a name or email address. This server cannot ask sign-in providers who
+/// owns a token. So the token itself identifies the account, and a user id without its token is useless.
 /// </summary>
 internal static class Identity
 {
@@ -11,7 +11,8 @@ internal static class Identity
     public static byte[] Apple(string? subject, string? token) => Of($"apple:{subject?.Length}:{subject}", token);
 
     /// <summary>
-    /// Lets a registration that is repeated after a lost reply find its account. Null for a guessable password.
+    /// Identifies a guest by password. If a client repeats a registration because the reply was lost, it gets the same account
+    /// again. Null if the password could be guessed.
     /// </summary>
     public static byte[]? Guest(string password) => Secrets.IsGenerated(password) ? Of("guest", password) : null;
 

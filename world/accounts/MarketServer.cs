@@ -6,7 +6,7 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Accounts;
 
-/// <summary>Answers all calls that come before a game session, such as logins. Each takes one record and returns one.</summary>
+/// <summary>Answers the calls that clients make outside of a game session, such as logins and registrations.</summary>
 internal sealed class MarketServer(
     Database database,
     AccountStore accounts,

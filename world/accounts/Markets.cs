@@ -4,14 +4,14 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// All markets lead into the same worlds, each through gates of its own, in its language. Clients know only the gates and take
-/// them for worlds: "de2" is the German gate to world "2".
+/// A market is the server where the players of one country register and log in. Each market has its own entrance to every world,
+/// called a gate: "de2" is the German gate to world "2". Clients take each gate for a separate world.
 /// </summary>
 internal static class Markets
 {
     public const string Development = "lo";
 
-    /// <summary>The markets that players can choose: one for each language that the world speaks.</summary>
+    /// <summary>The markets that players can choose: one for each language of the game.</summary>
     public static readonly string[] Offered = ["en", German.Market];
 
     private static readonly string[] WorldNames = ["Alderreach", "Brightmere"];
@@ -26,7 +26,9 @@ internal static class Markets
 
     public static string WorldBehind(string gate) => gate[^1..];
 
-    /// <summary>A market's gates to all worlds. New players are sent to the first.</summary>
+    /// <summary>
+    /// The gates through which the players of a market enter the worlds. New players are sent to the first one.
+    /// </summary>
     public static List<LoginWorldVO> GatesOf(string market, Addresses addresses) =>
     [
         .. WorldNames.Select((name, index) => new LoginWorldVO

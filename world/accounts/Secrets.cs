@@ -6,8 +6,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// Tokens and passwords are stored as digests only. Looking a token up by its digest also tells nothing about the token through
-/// the time it takes.
+/// Creates and checks tokens and passwords. Only their digests are stored, which also protects tokens against timing attacks.
 /// </summary>
 internal static class Secrets
 {
@@ -21,7 +20,7 @@ internal static class Secrets
     public static bool Matches(string? token, byte[] digest) => CryptographicOperations.FixedTimeEquals(Digest(token), digest);
 
     /// <summary>
-    /// Whether a password is 256 random bits, as a client makes them up for guests. Nobody can guess one of these.
+    /// Whether a password looks like those that clients generate for guests. They have 256 random bits, so nobody can guess them.
     /// </summary>
     public static bool IsGenerated(string password) => password.Length == TokenLength && password.All(char.IsAsciiHexDigitLower);
 

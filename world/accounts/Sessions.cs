@@ -13,7 +13,9 @@ internal sealed class Sessions(Database database)
     private const int KeptPerAccount = 8;
     private const string SelectGame = "SELECT id, account_id, world, csrf FROM game_sessions ";
 
-    /// <summary>The socket's passcode follows from the session id, so it is the same however often it is asked for.</summary>
+    /// <summary>
+    /// The passcode with which a session opens its socket. It is computed from the session id, so it never changes.
+    /// </summary>
     public static string PasscodeOf(string sid) => Convert.ToHexStringLower(Secrets.Digest("socket:" + sid));
 
     public string OpenMarketSession(int playerId)

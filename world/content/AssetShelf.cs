@@ -30,7 +30,9 @@ public sealed class AssetShelf
 
     public string LocalizationManifest { get => field ?? shipped.Value.Localization; set; }
 
-    /// <summary>Offers a bundle under the file name by which a manifest lists it, in place of any earlier one.</summary>
+    /// <summary>
+    /// Offers a bundle for download, under the file name that a manifest lists. Replaces an earlier bundle of the same name.
+    /// </summary>
     public void Publish(string fileName, byte[] content) => files[fileName] = content;
 
     internal byte[]? Find(string fileName) =>

@@ -4,10 +4,14 @@ using Tessary.World.Hosting;
 
 namespace Tessary.World.Content;
 
-/// <summary>Serves static tables, manifests and bundles. All come from memory: no path ever reaches the disk.</summary>
+/// <summary>
+/// Serves static tables, manifests and bundles. A requested path is only looked up in lists, and never used as a path on disk.
+/// </summary>
 internal sealed class ContentNetwork(AssetShelf shelf, TableShelf tables, Addresses addresses)
 {
-    /// <param name="range">The request's Range header. Only bundles heed it, and only a single range with a start.</param>
+    /// <param name="range">
+    /// The request's Range header. It works only for bundles, and only with a single range that has a start.
+    /// </param>
     public Reply Get(string[] path, string? range) => path switch
     {
         ["frontend", "static", .., var locale, var file] =>
@@ -34,7 +38,7 @@ internal sealed class ContentNetwork(AssetShelf shelf, TableShelf tables, Addres
         };
     }
 
-    // The client ends some names in a dash and a time stamp, to get past caches.
+    // The client appends a dash and a timestamp to some file names, to bypass caches.
     private Reply GetManifest(string file) => shelf.Manifests(addresses.Content).TryGetValue(file.Split('-')[0], out var content)
         ? new Reply(content)
         : Reply.NotFound;

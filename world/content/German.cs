@@ -7,9 +7,9 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// Translates what the world says for the German market. Code is written in English; each feature's folder has a file
-/// <c>de_DE.json</c> with the German for every text. A text that is put together has a key such as "Research {0} first.", and its
-/// parts are translated too. Texts without a translation stay English.
+/// Translates the world's texts for the German market. The texts in the code are English. Each feature's folder has a file
+/// <c>de_DE.json</c> with their translations. A text with a variable part has a key such as "Research {0} first.", and the
+/// variable part is translated too. Texts without a translation stay English.
 /// </summary>
 internal static partial class German
 {
@@ -47,7 +47,7 @@ internal static partial class German
         return words;
     }
 
-    /// <summary>Null if there is no German for a text.</summary>
+    /// <summary>Returns the German translation of a text, or null if there is none.</summary>
     public static string? Of(string text)
     {
         if (Words.Value.TryGetValue(text, out var known))
@@ -65,13 +65,13 @@ internal static partial class German
     }
 
     /// <summary>
-    /// Marks a text that a player has written, if it reads like one of the world's own, so that it is not translated. The mark is
-    /// invisible.
+    /// Protects a player's text from being translated, by adding an invisible character. This is only done if the text reads like
+    /// one of the game's own.
     /// </summary>
     public static string KeepAsWritten(string text) =>
         text.Replace(Untouched, "") is var plain && Of(plain) is null ? plain : Untouched + plain;
 
-    /// <summary>Replaces the texts in a piece of JSON.</summary>
+    /// <summary>Translates all texts in a piece of JSON.</summary>
     public static byte[] Translate(ReadOnlySpan<byte> json) => Encoding.UTF8.GetBytes(Literal().Replace(
         Encoding.UTF8.GetString(json), match => Literals.Value.GetValueOrDefault(match.Value) ?? Fit(match.Value)));
 
@@ -85,7 +85,7 @@ internal static partial class German
             ? WireJson.SerializeToString(german)
             : literal;
 
-    // A JSON string. After the name of a member, the colon is part of the match, so that the name is never translated.
+    // Matches a JSON string. The name of a property is matched together with its colon, so that it is never translated.
     [GeneratedRegex("""
         "(?:[^"\\]|\\.)*":?
         """)]

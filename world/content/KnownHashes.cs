@@ -1,8 +1,8 @@
 namespace Tessary.World.Content;
 
 /// <summary>
-/// Remembers the hashes of the static tables from one start to the next. Most clients have the tables and only ask whether they
-/// are still the same, and making them all for that takes longer than the rest of the world's start.
+/// Remembers the hashes of the static tables from one start to the next. Most clients already have the tables and only compare
+/// the hashes. Making all tables just for their hashes would take longer than the rest of the world's start.
 /// </summary>
 internal sealed class KnownHashes
 {
@@ -19,7 +19,9 @@ internal sealed class KnownHashes
             .ToDictionary(set => set.Key, set => set.ToDictionary(parts => parts[1], parts => parts[2])) ?? [];
     }
 
-    /// <summary>The hash of each table of that set by its name. The tables are made only if no earlier start did so.</summary>
+    /// <summary>
+    /// Returns the hash of each table in a set, by the table's name. Makes the tables only if the hashes are not known yet.
+    /// </summary>
     public IReadOnlyDictionary<string, string> Of(string set, Func<IEnumerable<StaticTables.Table>> make)
     {
         if (known.TryGetValue(set, out var hashes))

@@ -2,9 +2,7 @@ using System.Security.Cryptography;
 
 namespace Tessary.World.Content;
 
-/// <summary>
-/// The catalogue as the client downloads it. A file is named by its content's hash, and is in English.
-/// </summary>
+/// <summary>The game's static tables, such as its buildings and goods, as the client downloads them.</summary>
 internal static class StaticTables
 {
     private const string Balancing = "xml.balancing.";
@@ -36,7 +34,7 @@ internal static class StaticTables
 
     public static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content), 0, 8);
 
-    /// <param name="name">Such as "city.Buildings".</param>
+    /// <param name="name">The name of the table, such as "city.Buildings".</param>
     public static Table Of<T>(string name, IEnumerable<T> rows) => new(Balancing + name, WireJson.Serialize(rows.ToList()));
 
     /// <param name="name">The event's subtype.</param>

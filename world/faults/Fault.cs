@@ -3,9 +3,7 @@ using Tessary.World.Hosting;
 
 namespace Tessary.World.Faults;
 
-/// <summary>
-/// A fault that is switched on. It ends after the number of exchanges it was set for, or when it is released.
-/// </summary>
+/// <summary>A fault that is switched on. It ends after a given number of requests, or when it is released.</summary>
 public sealed class Fault
 {
     private readonly TaskCompletionSource reached = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -17,14 +15,16 @@ public sealed class Fault
     internal Fault(string target, int times, Func<Fault, Exchange, HttpContext, Task> play) =>
         (this.target, left, this.play) = (target, times, play);
 
-    /// <summary>Completes when the first exchange has met the fault: its reply is being held, or has been spoilt.</summary>
+    /// <summary>
+    /// Completes as soon as the fault has affected a request. A reply that the fault holds back may still be waiting then.
+    /// </summary>
     public Task Reached => reached.Task;
 
     internal Task Released => released.Task;
 
     internal int RepliesKept => Released.IsCompleted ? 0 : Volatile.Read(ref kept);
 
-    /// <summary>Ends the fault and lets every reply go that it holds or delays.</summary>
+    /// <summary>Ends the fault, and sends all replies that it holds back.</summary>
     public void Release() => released.TrySetResult();
 
     internal bool TryClaim(Sighting sighting)

@@ -23,10 +23,10 @@ public sealed class FaultSwitches
 
     internal FaultSwitches(TimeProvider clock) => this.clock = clock;
 
-    /// <summary>Everything but the content network answers 503.</summary>
+    /// <summary>The world answers every request with status 503, except those to the content network.</summary>
     public bool Maintenance { get; set; }
 
-    /// <summary>Nothing that would be written can be saved.</summary>
+    /// <summary>Saving fails, as if the disk were full.</summary>
     public bool FullDisk { get; set; }
 
     /// <summary>The version check demands a newer client.</summary>
@@ -35,7 +35,7 @@ public sealed class FaultSwitches
     /// <summary>Sockets stay open but send nothing, not even heart-beats.</summary>
     public bool SilentSockets { get; set; }
 
-    /// <summary>How many replies are being held or delayed.</summary>
+    /// <summary>How many replies are being held back at the moment.</summary>
     public int RepliesKept
     {
         get
@@ -48,7 +48,7 @@ public sealed class FaultSwitches
     /// <summary>Carries the request out and keeps the reply back until the fault is released.</summary>
     public Fault Hold(string target, int times = 1) => Delay(target, Timeout.InfiniteTimeSpan, times);
 
-    /// <summary>Carries the request out and keeps the reply back for a while on the world's clock.</summary>
+    /// <summary>Carries the request out, and sends the reply only after a delay on the world's clock.</summary>
     public Fault Delay(string target, TimeSpan delay, int times = 1) => Set(target, times, async (fault, exchange, context) =>
     {
         var reply = exchange.Answer();
@@ -67,7 +67,7 @@ public sealed class FaultSwitches
         return Break(context);
     });
 
-    /// <summary>A game batch gets every response twice; any other request is carried out twice.</summary>
+    /// <summary>Sends all responses to a batch of game methods twice. Any other request is carried out twice.</summary>
     public Fault Repeat(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
     {
         var first = exchange.Answer();
@@ -75,14 +75,14 @@ public sealed class FaultSwitches
         return reply.SendAsync(context);
     });
 
-    /// <summary>Carries the request out and sends half the reply as if it were all.</summary>
+    /// <summary>Carries the request out, and sends half of the reply as if it were complete.</summary>
     public Fault CutOff(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
     {
         var reply = exchange.Answer();
         return (reply with { Body = reply.Body[..(reply.Body.Length / 2)] }).SendAsync(context);
     });
 
-    /// <summary>Announces the whole reply, sends half and closes the connection.</summary>
+    /// <summary>Carries the request out and announces the length of the whole reply, but sends only half of it.</summary>
     public Fault BreakOff(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
     {
         var reply = exchange.Answer();
@@ -93,11 +93,13 @@ public sealed class FaultSwitches
     public Fault Refuse(string target, int status, int times = 1) =>
         Set(target, times, (_, _, context) => Reply.Empty(status).SendAsync(context));
 
-    /// <summary>Answers with an exception record, as the protocol at hand wraps it, without carrying the request out.</summary>
+    /// <summary>
+    /// Answers with an exception record, in the form that the request's protocol uses, without carrying the request out.
+    /// </summary>
     public Fault Refuse(string target, ExceptionVO exception, int times = 1) => Set(target, times, (_, exchange, context) =>
         (exchange.Batch is { } batch ? Batches.Exception(exception, batch) : Reply.Of(exception)).SendAsync(context));
 
-    /// <summary>Answers with this very text and status 200, without carrying the request out.</summary>
+    /// <summary>Answers with exactly this text and status 200, without carrying the request out.</summary>
     public Fault Answer(string target, string body, int times = 1) =>
         Set(target, times, (_, _, context) => new Reply(Encoding.UTF8.GetBytes(body)).SendAsync(context));
 
@@ -108,7 +110,7 @@ public sealed class FaultSwitches
             faults.ForEach(fault => fault.Release());
     }
 
-    /// <summary>How many of the latest few thousand exchanges fit the target, whether a fault hit them or not.</summary>
+    /// <summary>How many of the last few thousand requests match the target, whether or not a fault has affected them.</summary>
     public int Seen(string target)
     {
         lock (gate)
@@ -116,8 +118,8 @@ public sealed class FaultSwitches
     }
 
     /// <summary>
-    /// What the latest few thousand requests asked for, each named once: the first method of a batch, or the path of any other
-    /// request. Every entry can be used as a target.
+    /// The targets of the last few thousand requests, without duplicates: the first method of a batch, or the path of any other
+    /// request.
     /// </summary>
     public IReadOnlyList<string> SeenTargets()
     {

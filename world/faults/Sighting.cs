@@ -1,6 +1,6 @@
 namespace Tessary.World.Faults;
 
-/// <summary>What an exchange asked for: its path and, for a game batch, its methods. Never its parameters.</summary>
+/// <summary>What a request asked for: its path and, for a batch of game methods, the names of the methods.</summary>
 internal sealed record Sighting(string Path, string[] Methods)
 {
     public bool Matches(string target) =>

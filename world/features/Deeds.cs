@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// Something a player has done. The code that carries out the action reports it once: <c>city.Did(new Traded("marble", 20))</c>.
 /// Every feature hears of it. A feature may define deeds of its own.
 /// </summary>
-/// <param name="Subject">What it was done with: a design's key, a resource, a technology.</param>
+/// <param name="Subject">What the action was about, such as a resource, a technology or the key of a building's design.</param>
 internal abstract record Deed(string Subject, int Amount = 1);
 
 /// <summary>A building, or a new level of one, is finished. The subject is the design's key.</summary>
@@ -13,7 +13,7 @@ internal sealed record Built(Building Building) : Deed(Building.Blueprint.Design
 /// <summary>A building's yield went into the stores.</summary>
 internal sealed record Collected(Building Building, string Resource, int Amount) : Deed(Resource, Amount);
 
-/// <summary>An order was begun. The subject is the product's asset name, such as "supplies_0".</summary>
+/// <summary>A building was given an order. The subject is the product's asset name, such as "supplies_0".</summary>
 internal sealed record Ordered(Building Building, string Product, int Amount) : Deed(Product, Amount);
 
 internal sealed record Spent(string Resource, int Amount) : Deed(Resource, Amount);
@@ -26,7 +26,7 @@ internal sealed record Expanded(string Kind) : Deed(Kind);
 /// <summary>A province was scouted. The subject is "column,row".</summary>
 internal sealed record Scouted(int Column, int Row) : Deed($"{Column},{Row}");
 
-/// <summary>An encounter of any kind was won: of the map, a tournament or a spire, as the subject says.</summary>
+/// <summary>An encounter was won. The subject tells where: in a province of the map, in a tournament or in the spire.</summary>
 internal sealed record Solved(string Where, bool InBattle) : Deed(Where);
 
 /// <summary>Goods were given away in a trade.</summary>
@@ -35,5 +35,5 @@ internal sealed record Traded(string Resource, int Amount) : Deed(Resource, Amou
 /// <summary>Another player was helped. The subject is the kind of help.</summary>
 internal sealed record Helped(string Kind) : Deed(Kind);
 
-/// <summary>The player saw what a badge was about. The subject is the badge's id.</summary>
+/// <summary>The player has looked at what a badge pointed to. The subject is the badge's id.</summary>
 internal sealed record Looked(string Badge) : Deed(Badge);

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tessary.World.Features;
 
-/// <summary>Where features and services are looked for.</summary>
+/// <summary>Lists the types among which features and services are found.</summary>
 internal static class Discovery
 {
     /// <summary>The world's own assembly, and any that is added before the first world starts.</summary>

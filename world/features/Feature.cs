@@ -28,14 +28,16 @@ internal abstract class Feature
     public virtual IEnumerable<Resource> AddedResources => [];
 
     /// <summary>
-    /// Random rewards, which a <see cref="Reward.Pool"/> or <see cref="Reward.Chest"/> of any feature may name.
+    /// Random rewards. Every feature can give them to players with <see cref="Reward.Pool"/> or <see cref="Reward.Chest"/>.
     /// </summary>
     public virtual IEnumerable<Pool> AddedPools => [];
 
     /// <summary>Rewards that grow with the chapter, for <see cref="Reward.Flexible"/>.</summary>
     public virtual IEnumerable<Flexible> AddedFlexibles => [];
 
-    /// <summary>Tomes, each of which offers a choice of one reward. Players get them by <see cref="Reward.Kit"/>.</summary>
+    /// <summary>
+    /// Tomes, from which the player picks one of several rewards. Players get them by <see cref="Reward.Kit"/>.
+    /// </summary>
     public virtual IEnumerable<Kit> AddedKits => [];
 
     /// <summary>Currency events. The calendar says when each takes place.</summary>
@@ -46,7 +48,7 @@ internal abstract class Feature
 
     /// <summary>
     /// Adds the feature's share to a new city. Called again when the tutorial ends, because the city then starts over. A city
-    /// that was founded before there was this feature gets its share in <see cref="CatchUp"/>.
+    /// that is older than the feature gets its share in <see cref="CatchUp"/>.
     /// </summary>
     public virtual void Found(City city, StartingWorld start, Random chance)
     {
@@ -66,14 +68,14 @@ internal abstract class Feature
     }
 
     /// <summary>
-    /// Announces an occasion of the calendar, if it is the feature's and open to the player, by returning a record with its name
-    /// and properties. The caller fills in the rest. The client is never told of an occasion for which all features return null.
+    /// Describes an event of the calendar to the client, by a record with its name and properties. The caller fills in the rest.
+    /// Returns null if the event belongs to another feature, or is not open to the player.
     /// </summary>
     public virtual SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) => null;
 
     /// <summary>
-    /// Spends an item on one of the feature's targets, such as a scout that is on the way. False for any other target, and for
-    /// an item that does nothing there.
+    /// Uses an item on one of the feature's targets, such as a scout that is on the way. Returns false for any other target, and
+    /// if the item has no effect on the target.
     /// </summary>
     public virtual bool UseOn(Turn turn, InstantItem item, TargetVO target) => false;
 
@@ -92,8 +94,8 @@ internal abstract class Feature
     public virtual IEnumerable<EffectVO> Effects(Turn turn) => [];
 
     /// <summary>
-    /// The current strength of effects that have no fixed values. The configuration of such an effect only names a source, whose
-    /// value is given here.
+    /// Current values for effects whose strength is not fixed. The configuration of such an effect names a source, and the client
+    /// looks for the value of this source in the list.
     /// </summary>
     public virtual IEnumerable<EffectSourceVO> Sources(Turn turn) => [];
 

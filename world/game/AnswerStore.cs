@@ -4,14 +4,16 @@ using Tessary.World.Storage;
 namespace Tessary.World.Game;
 
 /// <summary>The answer to a request, kept in case the client repeats the request.</summary>
-/// <param name="Method">The service and method that were asked for.</param>
-/// <param name="ConcernsCity">Whether a repetition gets the whole state of the city, too.</param>
+/// <param name="Method">The service and the method of the request.</param>
+/// <param name="ConcernsCity">Whether the client also gets the whole state of the city when it repeats the request.</param>
 internal sealed record Answer(string Method, byte[] Responses, bool ConcernsCity);
 
 /// <summary>Keeps the answers of each session by the ids of its requests.</summary>
 internal sealed class AnswerStore(Database database)
 {
-    /// <summary>Enough, because a client repeats only its latest requests.</summary>
+    /// <summary>
+    /// How many answers are kept for each session. That is enough, because a client repeats only its latest requests.
+    /// </summary>
     private const int KeptPerSession = 300;
 
     public Answer? Recall(GameSession session, int requestId) => database.Single(

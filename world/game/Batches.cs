@@ -5,7 +5,7 @@ namespace Tessary.World.Game;
 
 internal static class Batches
 {
-    /// <summary>Makes one compact JSON array of several.</summary>
+    /// <summary>Joins several compact JSON arrays into one.</summary>
     public static ReadOnlyMemory<byte> Join(IReadOnlyCollection<ReadOnlyMemory<byte>> arrays)
     {
         var joined = new ArrayBufferWriter<byte>(arrays.Sum(array => array.Length) + 2);
@@ -27,7 +27,7 @@ internal static class Batches
         return ServerResponseWriter.Write(responses);
     }
 
-    /// <summary>The reply to a batch of which nothing is carried out.</summary>
+    /// <summary>Answers a whole batch with a single response. None of its requests are carried out.</summary>
     public static Reply Instead(ServerResponse response, IReadOnlyList<ReceivedRequest>? batch) =>
         new(Write(batch is [var first, ..] ? first.RequestId : 0, [response]));
 

@@ -11,7 +11,9 @@ internal static class Changes
     public static List<ServerResponse> Everything(Turn turn) =>
         [.. Describe(turn.City, turn.City.Buildings, turn.PlayerId), .. TotalsOf(turn)];
 
-    /// <summary>All that a closed turn has changed for its player.</summary>
+    /// <summary>
+    /// Describes everything that a request has changed for a player. Must be called after <see cref="Turn.Close"/>.
+    /// </summary>
     public static List<ServerResponse> Since(Turn turn) =>
     [
         .. Describe(turn.City, WithAwaited(turn, BuildingsChanged(turn.Before.City, turn.City)), turn.PlayerId),
@@ -20,7 +22,9 @@ internal static class Changes
         .. ListsFor(turn),
     ];
 
-    /// <summary>The changes of a closed turn that its answer does not contain.</summary>
+    /// <summary>
+    /// Describes the changes that the answer to the request does not contain yet. Must be called after <see cref="Turn.Close"/>.
+    /// </summary>
     public static List<ServerResponse> Untold(Turn turn)
     {
         if (turn.TellsEverything)
@@ -38,11 +42,12 @@ internal static class Changes
         ];
     }
 
-    /// <summary>Amounts that the client adds to what it has. Unlike the totals, each must arrive exactly once.</summary>
+    /// <summary>Responses whose content the client adds to what it has. So each of them must arrive exactly once.</summary>
     public static IEnumerable<ServerResponse> GainsOf(Turn turn) => Feature.All.SelectMany(feature => feature.Gains(turn));
 
     /// <summary>
-    /// The changed lists that the answer does not contain. None for a client that is starting, which has no window open.
+    /// The changed lists that the answer does not contain, for windows that the client may have open. A client that is starting
+    /// gets none, because it has no open window.
     /// </summary>
     public static List<ServerResponse> ListsFor(Turn turn) => turn.TellsEverything
         ? []

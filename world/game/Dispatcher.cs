@@ -5,11 +5,10 @@ using Tessary.World.Accounts;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// Finds the method for a request: any public static method of a class named <c>...Service</c> that takes the turn and a request
-/// class. What it returns becomes the data of that request's response; a method without a result leaves it empty. Requests
-/// without a method are refused, except for the client's <see cref="Reports"/>. Slow work, such as hashing a password, is
-/// done beforehand by another method of the class, which takes the player's account and the request: its result is the third
-/// parameter.
+/// Calls the method that handles a request. Such a method is public and static, belongs to a class named <c>...Service</c>, and
+/// takes the turn and the request. Its result becomes the data of the response. Requests without a method are refused, except for
+/// the client's <see cref="Reports"/>. Slow work, such as hashing a password, is done earlier by a second method of the same
+/// class. That method takes the player's account and the request. Its result becomes the third parameter of the first method.
 /// </summary>
 internal static class Dispatcher
 {
@@ -34,7 +33,7 @@ internal static class Dispatcher
             && first.ParameterType == typeof(Account) && second.ParameterType == request.GetType())
         .Invoke(null, BindingFlags.DoNotWrapExceptions, null, [account, request], null);
 
-    /// <param name="prepared">What <see cref="Prepare"/> gave for each request that has a preparation.</param>
+    /// <param name="prepared">The results of <see cref="Prepare"/>, by request.</param>
     public static void Dispatch(Turn turn, ServerRequest request, IReadOnlyDictionary<ServerRequest, object?> prepared)
     {
         var method = Methods.GetValueOrDefault(request.GetType());
@@ -53,8 +52,8 @@ internal static class Dispatcher
         turn.Responses.Insert(turn.AnswersLast ? turn.Responses.Count : 0, response);
     }
 
-    // The answer of a method without a result: false, 0, or something empty. In a record, texts and collections are empty, and
-    // inner records are null.
+    // The data of the response if the method returns nothing: false, 0, or something empty. In a record, texts and collections
+    // are empty, and inner records are null.
     private static object Neutral(Type type)
     {
         if (type == typeof(string))

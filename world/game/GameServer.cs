@@ -8,10 +8,10 @@ using Tessary.World.Storage;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// Answers signed batches of requests. Each request is carried out completely or not at all, and at most once: the answers to
-/// requests that changed something or were refused are kept in <see cref="AnswerStore"/>, and a repetition gets the same answer,
-/// followed by the city as it is now. Changes that other players cause wait in <see cref="WaitingNews"/> for the client's
-/// next request.
+/// Answers signed batches of requests. Each request is carried out completely or not at all. If a client repeats a request that
+/// has changed something or was refused, the request is not carried out again. Instead, the client gets the same answer from
+/// <see cref="AnswerStore"/>, and the current state of the city if necessary. Changes that other players cause wait in
+/// <see cref="WaitingNews"/> for the client's next request.
 /// </summary>
 internal sealed class GameServer(Database database, Sessions sessions, CityStore cities, Realm realm, PushChannel push)
 {
@@ -24,7 +24,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     public Action<Turn, ServerRequest>? CarriedOut { get; init; }
 
-    /// <summary>Whether any client was sent a complete city since the world has started.</summary>
+    /// <summary>Whether any client has received a complete city since the world was started.</summary>
     public bool HasShownCity { get; private set; }
 
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
@@ -41,7 +41,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             }
             catch (DiskFullException full) when (batch is [.., var last])
             {
-                // Nothing of the batch was saved, and one refusal is enough to say so.
+                // Nothing of the batch was saved. The client gets a single refusal for all its requests.
                 return database.Transact(() =>
                 {
                     var session = sessions.FindGameSession(gate, sid)!;
@@ -69,7 +69,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
     }
 
-    /// <summary>Changes every city of a player from outside any request, and tells the player's sockets.</summary>
+    /// <summary>
+    /// Changes all cities of a player without a request from the player. Connected clients of the player are told of the changes.
+    /// </summary>
     public void Change(int playerId, Action<Turn> act) => Publishing(news =>
     {
         foreach (var world in cities.WorldsOf(playerId))
@@ -125,7 +127,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             }
             catch (DiskFullException)
             {
-                // Nothing is lost: the next call tries again, and a player's next request is told that the disk is full.
+                // Nothing is lost, because the next call tries again. Players are told that the disk is full when they send a
+                // request.
             }
         }
     }
@@ -236,7 +239,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             });
 
             // Whether the request has changed anything, including shared documents and other players' cities. If so, its answer
-            // is kept: a repeated request then gets the same answer, and changes nothing again.
+            // is kept. If the client repeats the request, it gets the same answer, and nothing is changed a second time.
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
             CarriedOut?.Invoke(turn, received.Request!);
@@ -264,8 +267,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     }
 
     /// <summary>
-    /// The whole state of the city. It corrects the client, which applies the effects of a request before the answer comes, and
-    /// takes even a refusal for a success.
+    /// The whole state of the city, to correct the client. The client applies the effects of a request before it gets the answer,
+    /// and keeps them even if the request is refused.
     /// </summary>
     private byte[] Truth(GameSession session, int requestId, bool concernsCity = true) =>
         Batches.Write(requestId, concernsCity ? Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId)) : []);
@@ -286,15 +289,15 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private void Settle(Round round, Turn asking)
     {
-        // Opens the cities of all other players concerned who are online: a player is told of changes to shared documents only
-        // if the city is open.
+        // Opens the cities of all other players whom the request concerns, if they are online. A player is told of changes to
+        // shared documents only if the city is open.
         foreach (var turn in round.Turns.Where(turn => turn != asking && push.HasReceiver(SessionsOf(turn))).ToList())
             _ = turn.City;
         round.Settle(asking);
     }
 
     /// <summary>
-    /// Saves all changes. Returns those that the asking client must still be told of, because its answer does not contain them.
+    /// Saves all changes. Returns the changes that the answer to the request does not contain, so that the client gets them too.
     /// Other clients get their changes as news.
     /// </summary>
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
@@ -308,10 +311,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     }
 
     /// <summary>
-    /// Tells the player of a turn what has changed: the client that asked gets it with the answer, the player's other clients
-    /// over their sockets. A player with neither is told on their return.
+    /// Tells a player what has changed. The client that has sent the request gets the changes with the answer. The player's other
+    /// clients get them as news. If the player has no connected client, the changes are kept until the player returns.
     /// </summary>
-    /// <param name="answered">The session of the client that gets an answer; null if the player has not asked.</param>
+    /// <param name="answered">The session of the client that has sent the request. Null if this player has not sent it.</param>
     private void Tell(Round round, Turn turn, long? answered, List<News> news)
     {
         var others = SessionsOf(turn, except: answered);
@@ -332,7 +335,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         news.Add(new News(others));
     }
 
-    // The changes, and the turn's own responses unless the answer to the player contains them.
+    // The news for the player's clients: all changes, and the responses of the turn unless the player gets them with the answer.
     private static List<ServerResponse> NewsOf(Turn turn, bool isAnswered)
     {
         List<ServerResponse> sent = isAnswered ? [] : turn.Responses;

@@ -1,6 +1,6 @@
 namespace Tessary.World.Game;
 
-/// <summary>Does its work again and again, never twice at a time.</summary>
+/// <summary>Repeats some work at regular intervals. The work never runs twice at the same time.</summary>
 internal sealed class Pulse : IAsyncDisposable
 {
     private readonly CancellationTokenSource end = new();

@@ -5,22 +5,21 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Game;
 
-/// <summary>What the services may use besides the player's city.</summary>
+/// <summary>The data and tools that services can use besides the player's city.</summary>
 internal sealed record Realm(
     AccountStore Accounts, Addresses Addresses, TableShelf Tables, WorldTime Time, Origin Origin, Locals Locals)
 {
     public int Seed => Origin.Seed;
 
-    /// <summary>Everybody who lives in a world.</summary>
+    /// <summary>The rankings of all players, one for each world.</summary>
     public required Rolls Rolls { get; init; }
 
-    /// <summary>In seconds.</summary>
-    /// <inheritdoc cref="WorldOptions.PauseBetweenEvents"/>
+    /// <summary>The shortest time between two announcements of events to a player, in seconds.</summary>
     public long PauseBetweenEvents { get; init; }
 
     /// <inheritdoc cref="WorldOptions.IntroductionsADay"/>
     public int IntroductionsADay { get; init; }
 
-    /// <summary>Whether a person of that id is playing just now.</summary>
+    /// <summary>Whether the real player with this id is online.</summary>
     public Predicate<int> IsOnline { get; init; } = _ => false;
 }

@@ -6,7 +6,8 @@ using Tessary.World.Storage;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// All that one request touches: the turns of the players it concerns, and what they share. It is saved together or not at all.
+/// Everything that one request uses: a turn for each player concerned, and the documents that players share. Either all changes
+/// are saved, or none.
 /// </summary>
 internal sealed class Round
 {
@@ -53,7 +54,7 @@ internal sealed class Round
 
     public IReadOnlyList<Turn> Turns => turns;
 
-    /// <summary>Frames of push-channel plug-ins, such as the chat, and the players whose clients all get them.</summary>
+    /// <summary>Frames to send for plug-ins of the push channel, such as the chat, each with the players who get it.</summary>
     public List<(IReadOnlyCollection<int> Players, PluginFrame Frame)> Frames { get; } = [];
 
     /// <summary>Whether any shared document has changed. Known after <see cref="Settle"/>.</summary>
@@ -71,7 +72,7 @@ internal sealed class Round
         present?.turns.Find(turn => turn.PlayerId == playerId)?.Known ?? cities.Load(playerId, World)
         ?? Realm.Locals.CityOf(playerId, Now)?.Write();
 
-    /// <summary>The city as its player last knew it, or null if the player was told of all changes since.</summary>
+    /// <summary>The city as the player last saw it, or null if the player has been told of all changes since then.</summary>
     public byte[]? LoadLastHeard(int playerId) => store.Load(World, LastHeard, playerId);
 
     /// <summary>The ids of all documents of a class that are saved or that this request has opened.</summary>
@@ -110,7 +111,8 @@ internal sealed class Round
     }
 
     /// <summary>
-    /// Ends the request: saves what is shared, and every city but the asking player's own, whose answer is still to be made.
+    /// Ends the request. Saves all changed documents and cities, except the city of the player who has sent the request. That
+    /// city is saved by <see cref="Save"/>.
     /// </summary>
     public void Settle(Turn asking)
     {
@@ -141,7 +143,7 @@ internal sealed class Round
             cities.Save(turn.PlayerId, World, state);
     }
 
-    /// <summary>After <see cref="Settle"/>: records that the player is told of all changes so far.</summary>
+    /// <summary>Records that the player is told of all changes so far. Must be called after <see cref="Settle"/>.</summary>
     public void NoteHeard(Turn turn)
     {
         if (turn.HasMissed)
@@ -149,8 +151,8 @@ internal sealed class Round
     }
 
     /// <summary>
-    /// After <see cref="Settle"/>: records that the player could not be told of this turn's changes. The next turn that can be
-    /// told will include them.
+    /// Records that the player could not be told of this turn's changes. The next turn whose changes can be told will include
+    /// them. Must be called after <see cref="Settle"/>.
     /// </summary>
     public void NoteMissed(Turn turn)
     {

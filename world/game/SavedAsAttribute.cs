@@ -4,8 +4,7 @@ using System.Reflection;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// The name by which saved worlds know a class, be it a document or a kind of quest. It must stay the same when the class is
-/// renamed.
+/// The name of a class in saved worlds, for documents and kinds of quests. It must stay the same when the class is renamed.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 internal sealed class SavedAsAttribute(string name) : Attribute

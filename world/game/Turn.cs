@@ -7,7 +7,8 @@ using Tessary.World.Push;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// One player's part in a request. A service changes the city and returns its answer; the changed totals follow by themselves.
+/// One player's part in a request. A service changes the city and returns its answer. The client is told of all other changes
+/// automatically.
 /// </summary>
 internal sealed class Turn(Round round, int playerId)
 {
@@ -19,7 +20,7 @@ internal sealed class Turn(Round round, int playerId)
 
     public string World => round.World;
 
-    /// <summary>The present, in Unix seconds. It stands still for the length of a request.</summary>
+    /// <summary>The current time in Unix seconds. It stays the same during a request.</summary>
     public long Now => round.Now;
 
     public int PlayerId => playerId;
@@ -28,13 +29,13 @@ internal sealed class Turn(Round round, int playerId)
 
     public Account Account => Realm.Locals.AccountOf(playerId) ?? Realm.Accounts.Get(playerId);
 
-    /// <summary>Everybody who lives in this world, whether a real player or a computer-run one.</summary>
+    /// <summary>All players of this world, both real and computer-run.</summary>
     public Players Players => field ??= new Players(this);
 
-    /// <summary>What the others may know of the player.</summary>
+    /// <summary>What other players can see of the player.</summary>
     public Player Player => Shared(playerId, () => Realm.Locals.Find(playerId) ?? new Player());
 
-    /// <summary>What takes place today.</summary>
+    /// <summary>The calendar, which tells what events take place now.</summary>
     public Calendar Calendar => new(Realm.Origin, Now);
 
     /// <summary>
@@ -72,16 +73,18 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>Whether the city has changed while its player could not be told.</summary>
     public bool HasMissed => lastHeard is not null;
 
-    /// <summary>The document that says what the player knows of the city.</summary>
+    /// <summary>The city as the client last knew it, as a document.</summary>
     public byte[]? Known => TellsEverything ? Saved : lastHeard ?? Saved;
 
-    /// <summary>The document to save, once the turn is closed; null if the saved one still holds.</summary>
+    /// <summary>The document to save, or null if the city need not be saved. Known after <see cref="Close"/>.</summary>
     public byte[]? State { get; private set; }
 
-    /// <summary>Once the turn is closed: the request itself changed the city, and not only the passing of time.</summary>
+    /// <summary>
+    /// Whether the request itself has changed the city, and not only the passing of time. Known after <see cref="Close"/>.
+    /// </summary>
     public bool HasActed { get; private set; }
 
-    /// <summary>Once the turn is closed: there may be something new to tell.</summary>
+    /// <summary>Whether there may be changes that the player must be told of. Known after <see cref="Close"/>.</summary>
     public bool HasChanged => State is not null || HasMissed || (HasOpenedCity && round.HasChangedDocuments);
 
     /// <summary>Whether the answer holds the whole city, so that no changes need to follow it.</summary>
@@ -95,10 +98,12 @@ internal sealed class Turn(Round round, int playerId)
     /// </summary>
     public bool AnswersLast { get; set; }
 
-    /// <summary>Buildings that the answer describes.</summary>
+    /// <summary>The ids of the buildings that the answer already describes.</summary>
     public HashSet<int> Told { get; } = [];
 
-    /// <summary>Buildings that the client keeps locked until it hears of them, whether they changed or not.</summary>
+    /// <summary>
+    /// The ids of buildings that the client keeps locked until it gets their state. They are sent even if they have not changed.
+    /// </summary>
     public HashSet<int> Awaited { get; } = [];
 
     /// <summary>
@@ -120,14 +125,14 @@ internal sealed class Turn(Round round, int playerId)
     public IEnumerable<long> OpenedIds<T>() => round.OpenedIds<T>();
 
     /// <summary>
-    /// Another player's turn within this request. A refusal undoes both. A player who has a turn and is online is told afterwards
-    /// what has changed for them, be it in the city or in what is shared.
+    /// Another player's turn within this request. If the request is refused, the changes to all players' cities are undone. If
+    /// the other player is online, that player is told afterwards what has changed in the city and in shared documents.
     /// </summary>
     public Turn For(int otherPlayerId) => round.TurnOf(otherPlayerId);
 
     /// <summary>
-    /// Sends a frame of a push-channel plug-in to these players, or to this turn's player if none are given, once the request is
-    /// saved. Does not open turns for them.
+    /// Sends a frame of a push-channel plug-in once the request is saved. Without a list of players, only the turn's own player
+    /// gets it.
     /// </summary>
     public void Send(PluginFrame frame, params IReadOnlyCollection<int> players) =>
         round.Frames.Add((players.Count > 0 ? players : [playerId], frame));
@@ -157,7 +162,7 @@ internal sealed class Turn(Round round, int playerId)
             feature.CatchUp(this);
     }
 
-    /// <summary>Returns the document to save, or null if the saved one still holds.</summary>
+    /// <summary>Ends the turn. Returns the document to save, or null if the city need not be saved.</summary>
     /// <param name="isAsking">
     /// Whether this player has sent the request. If not, changes that are due only to the passing of time are not saved. They
     /// happen again when the player sends a request, and the client is told of them then.

@@ -4,7 +4,7 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Game;
 
-/// <summary>News that a client has not been told yet.</summary>
+/// <summary>News that a client has not received yet.</summary>
 /// <param name="IsBack">Whether the client has lost its connection for a while, and has to be told everything.</param>
 internal sealed record Missed(List<ServerResponse> News, bool IsBack)
 {
@@ -14,8 +14,8 @@ internal sealed record Missed(List<ServerResponse> News, bool IsBack)
 }
 
 /// <summary>
-/// Keeps news in the database until the client's next request, whose answer includes it. The socket only makes the client send
-/// that request: if news came both ways, older totals could arrive last.
+/// Keeps news in the database until the client's next request. The answer to that request contains the news. The socket only
+/// tells the client to send a request. If news came over the socket too, old data could arrive after newer data.
 /// </summary>
 internal sealed class WaitingNews(PushChannel push, Database database)
 {
@@ -36,12 +36,12 @@ internal sealed class WaitingNews(PushChannel push, Database database)
             return;
         var written = ServerResponseWriter.Write(responses);
 
-        // Adds nothing for a session that has ended: its socket may still be open.
+        // The socket of a session that has ended may still be open. Nothing is added for such a session.
         foreach (var session in receivers)
             database.Execute("INSERT INTO news SELECT id, $2 FROM game_sessions WHERE id = $1", session.Id, written);
     }
 
-    /// <summary>Makes clients fetch their news. To be called once the news is saved.</summary>
+    /// <summary>Makes clients fetch their news. Must be called after the news is saved.</summary>
     public void Announce(Predicate<GameSession> receivers) => push.Send(receivers, Call);
 
     /// <summary>

@@ -13,8 +13,8 @@ using Microsoft.Extensions.Options;
 namespace Tessary.World.Hosting;
 
 /// <summary>
-/// Kestrel without a host around it: a host would take longer to start than everything else together, and would claim the
-/// console and the signals of the program that the world is a guest in.
+/// Runs the web server Kestrel without a .NET host. A host would take long to start. It would also take over the console and the
+/// signals of the program that the world runs in.
 /// </summary>
 internal sealed class Listener(KestrelServer server, int port) : IAsyncDisposable
 {
@@ -22,10 +22,10 @@ internal sealed class Listener(KestrelServer server, int port) : IAsyncDisposabl
 
     public int Port => port;
 
-    /// <param name="port">0 for any free one.</param>
-    /// <param name="open">Listens on that port already, if given.</param>
+    /// <param name="port">The port to open, or 0 for any free port.</param>
+    /// <param name="open">A socket that is already bound to the port, or null to open a new one.</param>
     /// <param name="handle">Answers every request.</param>
-    /// <exception cref="IOException">The port cannot be had.</exception>
+    /// <exception cref="IOException">The port cannot be opened.</exception>
     public static async Task<Listener> StartAsync(int port, Socket? open, RequestDelegate handle)
     {
         var log = NullLoggerFactory.Instance;

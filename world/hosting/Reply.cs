@@ -44,7 +44,7 @@ internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes
         context.Response.ContentType = ContentType;
         context.Response.ContentLength = Body.Length;
 
-        // Writes the body piece by piece, or the server would first copy all of it.
+        // Writes the body in small pieces. Otherwise, the server would first copy the whole body.
         for (var start = 0; start < length; start += PieceSize)
             await context.Response.Body.WriteAsync(Body[start..Math.Min(start + PieceSize, length)], context.RequestAborted);
     }

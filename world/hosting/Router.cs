@@ -7,7 +7,7 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Hosting;
 
-/// <summary>Hands each request to the peer whose address it names.</summary>
+/// <summary>Passes each request to the part of the world that answers requests to this address.</summary>
 internal sealed class Router(
     MarketServer market, GameServer game, PushChannel push, ContentNetwork content, FaultSwitches faults, WorldTime time,
     Action<Exception>? onFailure)
@@ -42,9 +42,8 @@ internal sealed class Router(
         }
     }
 
-    // Any web page in the player's browser can reach this machine's ports, but it cannot hide where it comes from. The browser
-    // adds an Origin header; and if the page has bound its own domain name to this machine, the Host header names that domain.
-    // The client sends neither.
+    // Any web page in the player's browser can send requests to this machine, and such requests must be refused. They have an
+    // Origin header, or their Host header contains the domain of the web page. Neither is true for the client's requests.
     private static bool IsOfAWebPage(HttpRequest request) =>
         request.Headers.ContainsKey("Origin") || request.Host.Host.ToLowerInvariant() is not ("127.0.0.1" or "localhost");
 

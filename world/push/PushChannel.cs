@@ -9,7 +9,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Push;
 
 /// <summary>
-/// The open sockets. What is pushed while a player has none is not kept here; see <see cref="WaitingNews"/>.
+/// The open sockets of all clients. News for players who have no open socket waits in <see cref="WaitingNews"/>.
 /// </summary>
 internal sealed class PushChannel(Database database, Sessions sessions, FaultSwitches faults, TimeProvider clock)
 {
@@ -47,7 +47,8 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
     }
 
     /// <summary>
-    /// Queues a batch for every connected socket of the chosen sessions, in its language, and tells how many there were.
+    /// Queues a batch of responses for every open socket of the chosen sessions, in the session's language. Returns the number of
+    /// these sockets.
     /// </summary>
     public int Send(Predicate<GameSession> chosen, byte[] batch) => Tell(chosen, batch, (socket, told) => socket.SendBatch(told));
 

@@ -35,7 +35,7 @@ internal sealed class PushSocket(
 
     public async Task RunAsync(CancellationToken aborted)
     {
-        // Runs on the machine's clock: a test may set the world's clock forward while a client is still connecting.
+        // Uses the machine's clock, because a test may set the world's clock forward while a client is still connecting.
         using var loginTimer = new Timer(_ => DropIfNotLoggedIn(), null, LoginTimeout, Timeout.InfiniteTimeSpan);
         try
         {
@@ -43,7 +43,7 @@ internal sealed class PushSocket(
         }
         catch (WebSocketException)
         {
-            // A peer that vanishes is one of the ordinary ways for a socket to end.
+            // The client has gone without closing the socket. That is not an error.
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Tessary.World.Storage;
 
-/// <summary>One saved city for each player and world.</summary>
+/// <summary>Saves and loads cities. A player has at most one city in each world.</summary>
 internal sealed class CityStore(Database database, StartingWorld start, Origin origin, WorldTime time)
 {
     public List<string> WorldsOf(int playerId) =>

@@ -4,9 +4,9 @@ using SQLitePCL;
 namespace Tessary.World.Storage;
 
 /// <summary>
-/// The SQLite database with everything that the world saves. Each reply is sent only after its transaction is committed, and data
-/// in memory can always be read again from here, so the process may end at any moment. SQL statements name their parameters $1,
-/// $2 and so on.
+/// The SQLite database with everything that the world saves. The process may end at any moment without losing anything: each
+/// reply is sent only after its transaction is committed, and all data in memory can be read again from the database. SQL
+/// statements name their parameters $1, $2 and so on.
 /// </summary>
 internal sealed class Database : IDisposable
 {
@@ -41,7 +41,8 @@ internal sealed class Database : IDisposable
         var isNew = folder is not null && !File.Exists(file);
         try
         {
-            // A file that is missing or nearly empty would be taken for a new world, in which nobody's login is known.
+            // Refuses a nearly empty file, and a missing file that has backups. SQLite would begin a new world in their place, in
+            // which no player has a login.
             if (folder is not null && (isNew ? new WorldCopies(folder).Exist : new FileInfo(file).Length < SmallestFile))
                 throw new InvalidDataException("Most of it is missing.");
             if (isNew)
@@ -82,13 +83,13 @@ internal sealed class Database : IDisposable
     /// <summary>Whether this thread is in a transaction, for which all other threads must wait.</summary>
     public static bool IsTransacting => isTransacting;
 
-    /// <summary>Whether to do as if the disk had no room left.</summary>
+    /// <summary>Whether to behave as if the disk were full. For tests.</summary>
     public Func<bool> PlaysFullDisk { get; init; } = () => false;
 
-    /// <summary>Runs at the end of every transaction that has written something, and may add to it.</summary>
+    /// <summary>Runs at the end of every transaction that has written something, and may write more.</summary>
     public Action? Saving { get; set; }
 
-    /// <summary>Grows with every row that is written.</summary>
+    /// <summary>The number of rows written since the database was opened.</summary>
     public int Changes => raw.sqlite3_total_changes(connection.Handle);
 
     /// <summary>
@@ -102,7 +103,7 @@ internal sealed class Database : IDisposable
     /// <returns>
     /// The lock, to be disposed at the end. Null if the folder cannot be used; opening the database will then say why.
     /// </returns>
-    /// <exception cref="IOException">Another world has the folder, or it cannot be found out whether one has.</exception>
+    /// <exception cref="IOException">Another world uses the folder, or the lock file exists but cannot be opened.</exception>
     public static IDisposable? Claim(string folder)
     {
         var file = Path.Combine(folder, "world.lock");
@@ -181,7 +182,9 @@ internal sealed class Database : IDisposable
         return true;
     });
 
-    /// <summary>Inside a transaction: if the work throws, what it wrote is undone and the transaction goes on.</summary>
+    /// <summary>
+    /// Runs a part of a transaction. If the work throws, only the changes of this part are undone, and the transaction can go on.
+    /// </summary>
     public void Attempt(Action work)
     {
         Execute("SAVEPOINT attempt");
@@ -203,7 +206,7 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Gives the number of rows changed.</summary>
+    /// <summary>Returns the number of changed rows.</summary>
     public int Execute(string sql, params ReadOnlySpan<object?> values)
     {
         using var command = Prepare(sql, values);
@@ -229,7 +232,8 @@ internal sealed class Database : IDisposable
             connection.Dispose();
     }
 
-    // Only the player may read the folder: it holds letters and addresses, and several people may use the machine.
+    // Only the player may read the folder, because it contains letters and e-mail addresses, and other people may use the
+    // machine.
     private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
@@ -252,7 +256,9 @@ internal sealed class Database : IDisposable
         File.Move(draft, file);
     }
 
-    /// <summary>Whether the disk is full. Found out by writing, since a quota may be used up on a disk with free space.</summary>
+    /// <summary>
+    /// Finds out whether the disk is full, by writing a file. Free space alone proves nothing, because a quota may be used up.
+    /// </summary>
     private static bool HasNoRoom(string folder)
     {
         try
@@ -293,7 +299,8 @@ internal sealed class Database : IDisposable
     };
 
     /// <summary>
-    /// Whether the disk is full. SQLite reports an exhausted quota as an I/O error, so the disk is tried after such an error.
+    /// Whether the disk is full. SQLite reports an exhausted quota as an I/O error, so a test file is written after such an
+    /// error.
     /// </summary>
     private bool IsAboutRoom(SqliteException failure) => failure.SqliteErrorCode == FullDisk
         || (failure.SqliteErrorCode == raw.SQLITE_IOERR && folder is not null && HasNoRoom(folder));

@@ -1,6 +1,6 @@
 namespace Tessary.World.Storage;
 
-/// <summary>What the players of a world share, as JSON documents.</summary>
+/// <summary>Saves and loads the data that the players of a world share, as JSON documents.</summary>
 internal sealed class DocumentStore(Database database)
 {
     public byte[]? Load(string world, string kind, long id) => database.Single(

@@ -1,11 +1,11 @@
 namespace Tessary.World.Storage;
 
-/// <summary>What was settled when the world was made.</summary>
-/// <param name="Founded">In Unix seconds. The calendar counts from here.</param>
+/// <summary>The facts about a world that never change after it was created.</summary>
+/// <param name="Founded">When the world was created, in Unix seconds. The calendar begins at this time.</param>
 /// <param name="FirstEvent">The subtype of the currency event that the world began with, if one was asked for.</param>
 internal sealed record Origin(int Seed, long Founded, string? FirstEvent)
 {
-    /// <summary>The options count only for a world that is new.</summary>
+    /// <summary>Reads the saved facts about the world. For a new world, takes them from the options and saves them.</summary>
     public static Origin Of(Database database, WorldOptions options) => database.Transact(() =>
     {
         if (Read(database) is { } known)

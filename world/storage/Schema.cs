@@ -62,7 +62,7 @@ internal static class Schema
         """,
 
         // Each market used to have its own worlds. Merges worlds of the same number, such as "de1" and "en1", into one. The
-        // merged world keeps the shared documents of the one that had the most.
+        // merged world keeps the shared documents of the old world that had the most documents.
         """
         UPDATE OR IGNORE cities SET world = substr(world, -1);
         DELETE FROM cities WHERE length(world) > 1;

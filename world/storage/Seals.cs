@@ -71,7 +71,7 @@ internal static class Seals
         }
     }
 
-    /// <summary>Makes sure that the game can read all of a file without seals, before the file gets them.</summary>
+    /// <summary>Checks whether the game can read everything in an older file, which has no seals. Throws if it cannot.</summary>
     private static void Read(SqliteConnection connection, bool hasDocuments)
     {
         using var command = connection.CreateCommand();

@@ -13,13 +13,15 @@ internal sealed class WorldCopies(string folder)
     /// <summary>Whether there are any backups, even damaged ones.</summary>
     public bool Exist => Array.Exists(Places, File.Exists);
 
-    /// <summary>When the latest undamaged copy was made; null if there is none.</summary>
+    /// <summary>When the latest undamaged backup was made. Null if there is none.</summary>
     public DateTimeOffset? MadeAt => Whole() is [var latest, ..] ? File.GetLastWriteTimeUtc(latest) : null;
 
     private string[] Places => [world + ".copy", world + ".copy2"];
 
-    /// <summary>Makes a copy while the world runs, without holding it up.</summary>
-    /// <exception cref="IOException">The world is damaged, or the disk full. The copies stay as they are.</exception>
+    /// <summary>Makes a new backup while the world keeps running.</summary>
+    /// <exception cref="IOException">
+    /// The world's file is damaged, or the disk is full. The existing backups stay as they are.
+    /// </exception>
     public void Make()
     {
         var draft = world + ".copy.draft";
@@ -98,12 +100,12 @@ internal sealed class WorldCopies(string folder)
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && place != worstFirst[^1])
             {
-                // Another program has this copy open, so the draft replaces the next one.
+                // Another program has this backup open, so the new backup replaces the next one.
             }
         }
     }
 
-    /// <summary>The undamaged copies, latest first.</summary>
+    /// <summary>The undamaged backups, latest first.</summary>
     private List<string> Whole() =>
     [
         .. from place in Places
@@ -114,8 +116,8 @@ internal sealed class WorldCopies(string folder)
     ];
 
     /// <summary>
-    /// When a copy was made; null if it is damaged. The time is the world's own, since files are dated by a clock that may have
-    /// been wrong.
+    /// When a backup was made, by the world's own time. Null if the backup is damaged. The date of the file is not used, because
+    /// the computer's clock may have been wrong.
     /// </summary>
     private static long? TimeIn(string copy)
     {
@@ -126,7 +128,7 @@ internal sealed class WorldCopies(string folder)
             using var connection = Open(copy, SqliteOpenMode.ReadOnly);
             using var command = connection.CreateCommand();
 
-            // A copy from before there were seals has no time, but is older than any other, so it counts as made at 0.
+            // A backup without seals contains no time. It comes from an older version of the game, so it counts as the oldest.
             command.CommandText = Seals.Check(connection) ? WorldTime.Saved : "SELECT 0 FROM accounts LIMIT 1";
             return command.ExecuteScalar() as long?;
         }

@@ -1,7 +1,8 @@
 namespace Tessary.World.Storage;
 
 /// <summary>
-/// The time in the world, in Unix seconds. It never goes back, neither while it runs nor from one start to the next.
+/// The current time in the world, in Unix seconds. It never goes back, even after a restart or if the computer's clock is set
+/// back.
 /// </summary>
 internal sealed class WorldTime
 {
@@ -30,8 +31,8 @@ internal sealed class WorldTime
     public long Now => time.Now.ToUnixTimeSeconds();
 
     /// <summary>
-    /// Saves the present time of the world. Every transaction that writes something must do this: after a restart, the time goes
-    /// on from the saved one, and no saved data may come from the future.
+    /// Saves the current time of the world. Every transaction that writes something must do this. After a restart, the time
+    /// continues from the saved one, so it must not be earlier than any other saved time.
     /// </summary>
     public void Save() => database.Execute(
         "UPDATE present SET world = $1, computer = $2", Now, ForwardTime.DateOf(clock).ToUnixTimeSeconds());

@@ -46,7 +46,7 @@ internal abstract class Codec<T> : Codec
 {
     public static Codec<T> Instance => field ??= (Codec<T>)For(typeof(T));
 
-    /// <summary>False if the value does not fit; it has then been logged and skipped.</summary>
+    /// <summary>Reads the current value. Returns false if the value does not fit; it was then logged and skipped.</summary>
     public abstract bool TryRead(ref WireReader reader, out T? value);
 
     public T? ReadOrDefault(ref WireReader reader) => TryRead(ref reader, out var value) ? value : default;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>The members that say which call a request or response belongs to, as far as they have been read.</summary>
+/// <summary>The service, method and id that a request or response names, as far as they have been read.</summary>
 internal struct Envelope
 {
     public string? Class, Service, Method;
@@ -10,7 +10,7 @@ internal struct Envelope
 
     public readonly bool IsComplete => Class is not null && Service is not null && Method is not null && Id is not null;
 
-    /// <summary>Reads the current member, up to the last token of its value. Skips a member that has no field here.</summary>
+    /// <summary>Reads the current member and stops on its last token. Skips a member that has no field in this struct.</summary>
     public void ReadMember(ref WireReader reader)
     {
         var name = reader.Json.GetString();

@@ -4,15 +4,15 @@ using Tessary.Api.Records;
 namespace Tessary.Api.Json.Codecs;
 
 /// <summary>
-/// Reads and writes records of the class <typeparamref name="T"/> and its descendants. The JSON names the class; if it names none
-/// that fits, the record is read as a <typeparamref name="T"/>.
+/// Reads and writes records of the class <typeparamref name="T"/> and its subclasses. The JSON names the record's class. If no
+/// fitting class is named, the record is read as a <typeparamref name="T"/>.
 /// </summary>
 internal sealed class JsonVOConverter<T> : Codec<T> where T : AbstractVO
 {
     private readonly RecordPlan expected = RecordPlan.Of(typeof(T));
 
-    // The plans of the classes that were read here so far. The array is replaced, never changed, so threads need no lock. If two
-    // threads add a plan at the same time, one of the plans is lost, and is looked up again when it is next needed.
+    // The plans of all classes that this codec has read so far. Threads need no lock, because the array is replaced and never
+    // changed. If two threads add a plan at the same time, one plan is lost. It is added again when its class is next read.
     private RecordPlan[] met = typeof(T).IsAbstract ? [] : [RecordPlan.Of(typeof(T))];
 
     private static string Name => typeof(T).Name;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>An item that does not fit is left out; the others are kept.</summary>
+/// <summary>Reads and writes lists. Items that do not fit the type are left out.</summary>
 internal sealed class ListCodec<T> : Codec<List<T?>>
 {
     private readonly Codec<T> items = Codec<T>.Instance;

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>A dictionary as an object with one member per entry. An entry that does not fit is left out.</summary>
+/// <summary>Reads and writes a dictionary as a JSON object. Entries that do not fit the types are left out.</summary>
 internal class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue?>> where TKey : IParsable<TKey>
 {
     protected Codec<TValue> Values { get; } = Codec<TValue>.Instance;
@@ -38,7 +38,7 @@ internal class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue?>> where T
     protected virtual bool TryReadEntry(ref WireReader reader, string name, out TValue? entry) =>
         Values.TryRead(ref reader, out entry);
 
-    /// <summary>Leaves out an entry of the wrong kind. Always false.</summary>
+    /// <summary>Skips an entry of the wrong type and returns false.</summary>
     protected static bool SkipEntry(ref WireReader reader, string name, string kinds)
     {
         reader.Log?.Breadcrumb($"Could not parse JSON entry {name} in Dictionary({kinds}) ");

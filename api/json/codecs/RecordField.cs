@@ -5,7 +5,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>One field of a record class.</summary>
+/// <summary>Reads and writes one field of a record class.</summary>
 internal abstract class RecordField(FieldInfo info)
 {
     public byte[] Name { get; } = Encoding.UTF8.GetBytes(info.Name);
@@ -13,7 +13,7 @@ internal abstract class RecordField(FieldInfo info)
     public static RecordField Of(FieldInfo info) =>
         (RecordField)Activator.CreateInstance(typeof(RecordField<>).MakeGenericType(info.FieldType), info)!;
 
-    /// <summary>A value that does not fit leaves the field as it was.</summary>
+    /// <summary>Reads the current value into the field. The field stays unchanged if the value does not fit.</summary>
     public abstract void Read(ref WireReader reader, AbstractVO record);
 
     public abstract void Write(WireWriter writer, AbstractVO record);

@@ -6,7 +6,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>How the records of exactly one class are read and written. Worked out once, when the class is first met.</summary>
+/// <summary>Reads and writes the records of exactly one class. Created when the class is first needed.</summary>
 internal sealed class RecordPlan
 {
     private static readonly ConcurrentDictionary<Type, RecordPlan> ByType = new();
@@ -21,7 +21,7 @@ internal sealed class RecordPlan
 
     public byte[] ClassName { get; }
 
-    // The class's own fields first, then those of each base, nearest first.
+    // First the fields that the class itself declares, then the fields of its base class, and so on.
     private RecordField[] Fields => field ??=
     [
         .. type.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
@@ -66,7 +66,7 @@ internal sealed class RecordPlan
         writer.Json.WriteEndObject();
     }
 
-    // Members nearly always come in the order of the fields, so the search starts behind the last one found.
+    // Members nearly always come in the order of the fields, so the search starts after the field that was found last.
     private static int Find(RecordField[] fields, int start, ReadOnlySpan<byte> name)
     {
         for (var step = 0; step < fields.Length; step++)

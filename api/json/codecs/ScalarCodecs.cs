@@ -6,8 +6,7 @@ using System.Text.Json;
 namespace Tessary.Api.Json.Codecs;
 
 /// <summary>
-/// Reads and writes numbers. Accepts numbers in quotes as well. For a whole-number type, fractions are rounded, and halves go to
-/// the nearest even number.
+/// Reads and writes numbers. Numbers in quotes are accepted as well. If the type holds only whole numbers, fractions are rounded.
 /// </summary>
 internal class NumberCodec<T> : Codec<T> where T : struct, INumber<T>, IMinMaxValue<T>
 {
@@ -56,7 +55,7 @@ internal sealed class OptionalIntCodec : Codec<int?>
     protected override void WriteValue(WireWriter writer, int? value) => writer.Json.WriteNumberValue(value!.Value);
 }
 
-/// <summary>Reads and writes truth values. Accepts "true" and "false" in quotes too, and numbers: only 0 is false.</summary>
+/// <summary>Reads and writes booleans. Also accepts "true" and "false" in quotes, and numbers: only 0 is false.</summary>
 internal sealed class BoolCodec : Codec<bool>
 {
     public override bool TryRead(ref WireReader reader, out bool value)
@@ -71,7 +70,7 @@ internal sealed class BoolCodec : Codec<bool>
     protected override void WriteValue(WireWriter writer, bool value) => writer.Json.WriteBooleanValue(value);
 }
 
-/// <summary>Reads and writes texts. Accepts a number or truth value as well, and returns its JSON text.</summary>
+/// <summary>Reads and writes texts. Also accepts a number or boolean, and returns it as it is written in the JSON.</summary>
 internal sealed class StringCodec : Codec<string>
 {
     public override bool TryRead(ref WireReader reader, out string? value)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>A value of any kind. An object becomes the record that it names, or else a dictionary.</summary>
+/// <summary>Reads and writes values of any type. A JSON object that names no record class becomes a dictionary.</summary>
 internal sealed class UntypedCodec : Codec<object>
 {
     public override bool TryRead(ref WireReader reader, out object? value)

@@ -6,7 +6,7 @@ namespace Tessary.Api.Json.Codecs;
 
 /// <summary>
 /// A JSON reader that knows the path to the current value and logs problems. Code that reads a value starts on the value's first
-/// token and stops on its last. To look ahead, copy <see cref="Json"/>: the copy moves alone.
+/// token and stops on its last token. To look ahead, copy <see cref="Json"/> and read on with the copy.
 /// </summary>
 internal ref struct WireReader
 {
@@ -16,8 +16,8 @@ internal ref struct WireReader
 
     private readonly ReadOnlySpan<byte> source;
 
-    // For each depth: the position in the source where the current member's name starts or, in an array, the complement of
-    // the current item's index.
+    // The path to the current value, with one number for each depth. For an object's member, the number is the position of the
+    // member's name in the source. For an array's item, it is the complement of the item's index, which is always negative.
     private Steps steps;
 
     private WireReader(ReadOnlySpan<byte> json, IWireLog? log)
@@ -34,7 +34,7 @@ internal ref struct WireReader
 
     public readonly JsonTokenType Token => Json.TokenType;
 
-    /// <summary>The way to the current value, such as <c>[0].responseData.state</c>.</summary>
+    /// <summary>The path to the current value, such as <c>[0].responseData.state</c>.</summary>
     public readonly string Path
     {
         get
@@ -56,7 +56,7 @@ internal ref struct WireReader
         }
     }
 
-    /// <summary>Reads a whole document. The result is the default if any of the text is not valid JSON.</summary>
+    /// <summary>Reads a whole JSON document. Returns the default if any part of the text is not valid JSON.</summary>
     public static T? ReadDocument<T>(ReadOnlySpan<byte> json, IWireLog? log, ValueReader<T?> read)
     {
         var reader = new WireReader(json, log);
@@ -68,7 +68,7 @@ internal ref struct WireReader
         }
         catch (Exception fault) when (fault is JsonException or InvalidOperationException)
         {
-            // The exception's own message quotes the text, which may hold secrets.
+            // The exception's message is not logged, because it quotes the text, which may contain secrets.
             log?.Warning(Complaint(typeof(T), "", $"The text is no valid JSON near byte {reader.Json.BytesConsumed}."));
             return default;
         }
@@ -76,7 +76,7 @@ internal ref struct WireReader
 
     public static bool IsInteger(ReadOnlySpan<byte> number) => !number.ContainsAny(".eE"u8);
 
-    /// <summary>Returns the text of the "__class__" member, wherever it stands in the object that starts here.</summary>
+    /// <summary>Returns the text of the current object's "__class__" member, or null if there is none.</summary>
     public static string? FindClassName(Utf8JsonReader ahead)
     {
         while (ahead.Read() && ahead.TokenType == JsonTokenType.PropertyName)
@@ -89,7 +89,7 @@ internal ref struct WireReader
         return null;
     }
 
-    /// <summary>Steps to the name of the next member; false on the object's end.</summary>
+    /// <summary>Moves to the name of the next member. Returns false at the end of the object.</summary>
     public bool NextMember()
     {
         Json.Read();
@@ -99,7 +99,7 @@ internal ref struct WireReader
         return true;
     }
 
-    /// <summary>Steps to the first token of the next item; false on the array's end.</summary>
+    /// <summary>Moves to the first token of the next item. Returns false at the end of the array.</summary>
     public bool NextItem(int index)
     {
         Json.Read();
@@ -131,10 +131,10 @@ internal ref struct WireReader
             Json.Skip();
     }
 
-    /// <summary>Whether the value starts with this token. If not, it is rejected.</summary>
+    /// <summary>Returns whether the current value starts with this token. If not, logs a warning and skips the value.</summary>
     public bool Expect(JsonTokenType token, Type type) => Token == token || Reject(type);
 
-    /// <summary>Logs that the current value cannot be read as this type, and skips it. Always false.</summary>
+    /// <summary>Logs that the current value cannot be read as this type, skips the value and returns false.</summary>
     public bool Reject(Type type, string? reason = null)
     {
         Log?.Warning(Complaint(type, Path, reason ?? $"This {Token} does not fit."));

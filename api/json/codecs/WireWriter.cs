@@ -5,7 +5,7 @@ namespace Tessary.Api.Json.Codecs;
 
 internal readonly record struct WireWriter(Utf8JsonWriter Json, ClassTagPosition ClassTag)
 {
-    // The text never lands in HTML, so only what JSON itself demands is escaped.
+    // Escapes only the characters that JSON requires, because the text is never put into HTML.
     private static readonly JsonWriterOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public static byte[] ToBytes<T>(ClassTagPosition classTag, T value, Action<WireWriter, T> write)

@@ -103,11 +103,10 @@ def orrery(tier):
                 radius = 0.56 + 0.22 * i
                 with place(turn=40 * i, tip=62 - 26 * i):
                     ring(radius, 0.045, GILT, 0)
-                    for side in (0, 180) if i == 0 else ():
-                        with appearing(19) as now, place(turn=side + 180 * now):  # seen before snow, too
-                            ball(0, radius, 0, 0.085, BLUE.but(glow=0.1))
-                    with place(turn=70 + 95 * i), place(0, radius, 0):
-                        ball(0, 0, 0, 0.1 + 0.02 * (i % 3), (BLUE, RED, AMETHYST, MINT, CREAM)[i])
+                    for side in (0, 180) if i == 0 else (0,):
+                        # A pair of moons circles on the innermost ring.
+                        with place(turn=70 + 95 * i + side), turning(19, turn=180) if i == 0 else place(), place(0, radius, 0):
+                            ball(0, 0, 0, 0.1 + 0.02 * (i % 3), (BLUE, RED, AMETHYST, MINT, CREAM)[i])
         for turn in (0, 120, 240):
             with place(turn=turn):
                 tube([(0, 1.12, 0.16, 0.05), (0, 1.2, 0.8, 0.045), (0, 0.75, 1.25, 0.04), (0, 0.3, 1.15, 0.03)], GILT)
@@ -192,8 +191,9 @@ def crown(tier):
     """The oldest tree wears a city of lanterns."""
     elves.great_tree(1.75, 1.75, 2.1 + 0.3 * tier, 1.35, (JADE, AUTUMN, BLOSSOM)[tier - 1])
     with at(1.75, 1.75):
-        for i, (x, y) in enumerate(around(4 + 2 * tier, 1.15, 20)):
-            lantern(x, y, 1.5 + 0.35 * (i % 3), 1.2, MINT, GOLDLEAF, 0.3)
+        for i, (x, y) in enumerate(around(4 + 2 * tier, 0.95, 20)):
+            low = 1.5 + 0.35 * (i % 3)
+            lantern(x, y, low, 1.2, MINT, GOLDLEAF, (2.3 + 0.3 * tier - low) / 1.2 - 0.22)  # its string ends among the leaves
             if i % 3 < 2 and x + y > -0.5:  # the others hang behind leaves
                 effect('glimmer_mint', x, y, 1.61 + 0.35 * (i % 3))
         effect('motes', 0.9, 0.9, 0.5)

@@ -21,6 +21,6 @@ public sealed class CurrentMarket(
 
     public World? GetPreselectedWorld() => registeredWorlds.FirstOrDefault() ?? GetRecommendedWorld();
 
-    /// <summary>Where an account without any city begins; none for every other account.</summary>
+    /// <summary>The world where an account without a city starts to play. Null if the account already has a city.</summary>
     public World? GetPlayNowWorld() => registeredWorlds.Count == 0 ? GetRecommendedWorld() : null;
 }

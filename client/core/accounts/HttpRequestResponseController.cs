@@ -11,10 +11,10 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 namespace Tessary.Client.Core.Accounts;
 
 /// <summary>
-/// One call to a market, or to a world before there is a game session: a record is posted and a record comes back. Neither
-/// body is ever logged, since they carry passwords and tokens.
+/// Sends one kind of request to a market or, before the game session begins, to a world. Subclasses handle the reply. The
+/// request's text is never logged, because it may contain passwords and tokens.
 /// </summary>
-/// <typeparam name="TParam">A value of the sender's own that is handed to the handlers.</typeparam>
+/// <typeparam name="TParam">The type of a value that the sender chooses, and that the handlers receive.</typeparam>
 public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam>(PreLoginCall call)
     : HttpRequestBase, IPreloginRequestCallback<TResponseVO, TServer, TParam>
     where TResponseVO : AbstractVO where TServer : IServer
@@ -31,21 +31,19 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
 
     private PreLoginHttpRequestRetryer<TResponseVO, TServer, TParam>? inFlight;
 
-    /// <summary>Unless true, a request is dropped while another of this controller is in flight.</summary>
+    /// <summary>Whether a request may be sent while another one is still running. If not, the new request is ignored.</summary>
     protected virtual bool AllowParallelRequests => false;
 
     protected GameStateId CurrentGameStateId => gameState.CurrentGameStateId;
 
     public abstract void OnSuccess(TResponseVO responseVO, TServer server, TParam param);
 
-    /// <summary>Called after every failed try, also one that will be repeated.</summary>
+    /// <summary>Called after every failed try, even if another try follows.</summary>
     public virtual void OnError(IError lastError, TServer server, TParam param)
     {
     }
 
-    /// <summary>
-    /// Called after <see cref="OnError"/> if the request will not be tried again, neither silently nor through the retry popup.
-    /// </summary>
+    /// <summary>Called after <see cref="OnError"/> if no other try will follow.</summary>
     protected virtual void OnGaveUp(IError error, TParam param)
     {
     }
@@ -57,7 +55,7 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
     {
     }
 
-    /// <summary>Whether a reply of the right class lacks something, which makes it a failure like any unexpected reply.</summary>
+    /// <summary>Whether required data is missing in the reply. If so, the request counts as failed.</summary>
     protected virtual bool IsIncomplete(TResponseVO responseVO) => false;
 
     protected void SendHttpRequest(AbstractVO request, TServer server, TParam param, IBackendRequestSettings? settings = null)

@@ -1,12 +1,12 @@
 namespace Tessary.Client.Core.Accounts;
 
-/// <summary>Starts, continues and ends the player's session. Other controllers send the requests for that.</summary>
+/// <summary>Starts, continues and ends the player's session.</summary>
 public interface IAccountController
 {
-    /// <summary>Picks the first game state.</summary>
+    /// <summary>Opens the first screen of the game.</summary>
     void Startup();
 
-    /// <summary>Goes on with the saved market session, or else with the saved login.</summary>
+    /// <summary>Continues the saved market session. Without one, logs in with the saved login.</summary>
     void ContinueSession();
 
     /// <summary>Logs in with the saved login and enters the last world.</summary>
@@ -24,7 +24,7 @@ public interface IAccountController
 
     void WorldLogin(World? world);
 
-    /// <summary>Ends the session: every window, routine and clock call ends, and every model is emptied.</summary>
+    /// <summary>Leaves the world: closes all windows, stops all coroutines and timers, and empties all models.</summary>
     void WorldLogout(bool switchToLoginScreen);
 
     void MasterLogout();

@@ -1,18 +1,20 @@
 namespace Tessary.Client.Core.Accounts;
 
-/// <summary>Who the player is and where the player last played. A text that was never saved is empty.</summary>
+/// <summary>
+/// The player's saved login, and the market and world where the player last played. Texts that were never saved are empty.
+/// </summary>
 public interface IAccountModelDataProvider
 {
     string GetAccountName();
 
     string GetPassword();
 
-    /// <summary>Whether this is a guest who could still become a full account.</summary>
+    /// <summary>Whether the player has a guest account that can still become a full account.</summary>
     bool CanRegister();
 
     bool CanChangeMail();
 
-    /// <summary>The administrator's token.</summary>
+    /// <summary>The token for the administrator's login.</summary>
     string GetLoginToken();
 
     string GetMasterSessionToken();
@@ -37,7 +39,7 @@ public interface IAccountModelDataProvider
 
     bool IsAuthenticatedWithApple();
 
-    /// <summary>Also true before the first world login.</summary>
+    /// <summary>Whether the player has logged out by hand. Also true before the first login to a world.</summary>
     bool DidManuallyLogout();
 
     bool HasAuthenticationData();

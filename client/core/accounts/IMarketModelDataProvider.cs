@@ -7,7 +7,7 @@ public interface IMarketModelDataProvider
     /// <summary>The market that the player is logged into. It stays the same when the player logs out of a world.</summary>
     CurrentMarket? GetCurrentMarket();
 
-    /// <summary>The selected market's answer to the version check, once there is one.</summary>
+    /// <summary>The selected market's answer to the version check, or null until the answer has arrived.</summary>
     IMarketConnectionInfo? GetMarketConnectionInfo();
 
     bool HasMarketConnectionInfo();
@@ -18,6 +18,6 @@ public interface IMarketModelDataProvider
 
     ICurrentWorld? GetCurrentWorld();
 
-    /// <summary>The world last played in, if the current market offers it.</summary>
+    /// <summary>The world where the player last played, or null if the current market does not offer that world.</summary>
     World? GetLastWorld();
 }

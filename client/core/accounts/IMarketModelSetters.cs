@@ -4,7 +4,7 @@ public interface IMarketModelSetters
 {
     void SetSelectedMarket(Market market);
 
-    /// <summary>Announced only if it is about the selected market.</summary>
+    /// <summary>Saves a market's answer to the version check. Fires a signal only if this market is selected.</summary>
     void SetConnectedMarket(IMarketConnectionInfo info);
 
     void SetCurrentMarket(
@@ -13,7 +13,7 @@ public interface IMarketModelSetters
         IReadOnlyList<World> registeredWorlds,
         string? loginSessionId);
 
-    /// <summary>Also counts the world among the registered ones.</summary>
+    /// <summary>Also adds the world to the market's registered worlds.</summary>
     void SetCurrentWorld(World world, bool needsRaceSelection, string gameSessionId, string csfrToken);
 
     void ResetCurrentWorld();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Accounts;
 
-/// <summary>Who is signed in. Zero and null until the start-up data is in, and again after logout.</summary>
+/// <summary>The player's id, race and name. They are empty until the start-up data has arrived, and again after logout.</summary>
 public interface IPlayerIdentity
 {
     int Id { get; }

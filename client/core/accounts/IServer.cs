@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Accounts;
 
-/// <summary>A market or a world, as far as a request needs to know it.</summary>
+/// <summary>A market or a world to which requests can be sent.</summary>
 public interface IServer
 {
     string Url { get; }

@@ -4,10 +4,10 @@ namespace Tessary.Client.Core.Accounts;
 
 public sealed class SelectedMarketCommand : Command<Market>;
 
-/// <summary>Ends the session and begins a new one with what is saved.</summary>
+/// <summary>Logs the player out of the world, and in again with the saved login.</summary>
 public sealed class RelogCommand : Command;
 
-/// <summary>Leads to the login screen. A guest's login is forgotten, and the guest's city lost with it.</summary>
+/// <summary>Logs out and opens the login screen. A guest's login is deleted, so the guest's city is lost.</summary>
 public sealed class ManualLogoutCommand : Command;
 
 /// <summary>Logs in as an administrator, with a token and the id of a world.</summary>
@@ -27,10 +27,12 @@ public sealed class DoWorldLoginCommand : Command<World?>;
 
 public sealed class DoWorldLogoutCommand : Command;
 
-/// <summary>Registers a guest of that race and enters its world.</summary>
+/// <summary>Registers a guest with this race, and enters the world that the market assigns to the guest.</summary>
 public sealed class DoPlayNowCommand : Command<Race>;
 
-/// <summary>Asks the market for its version and static data, unless that question is under way.</summary>
+/// <summary>
+/// Asks the market whether it accepts this version of the client. Ignored while the same question is still unanswered.
+/// </summary>
 public sealed class CheckVersionCommand : Command<Market, IBackendRequestSettings?>
 {
     public void Execute(Market market) => Execute(market, null);

@@ -46,19 +46,19 @@ public sealed partial class Market
 
     private static readonly Market[] availableMarkets = [.. MarketsOfThisBuild().Distinct()];
 
-    /// <summary>The markets that this build has.</summary>
+    /// <summary>Returns all markets of this build.</summary>
     public static IReadOnlyList<Market> GetAllMarkets() => availableMarkets;
 
-    /// <summary>This build's markets that the servers offer to new players.</summary>
+    /// <summary>Returns the markets of this build that the servers offer to new players.</summary>
     public static IEnumerable<Market> GetOfferedMarkets() => availableMarkets.Where(IsOffered);
 
-    /// <summary>The fallback market if none with that id is offered.</summary>
+    /// <summary>Returns <see cref="FALLBACK_MARKET"/> if this build has no market with that id.</summary>
     public static Market GetMarketById(string? id) => Find(id) ?? FALLBACK_MARKET;
 
-    /// <summary>The default market if none with that id is offered.</summary>
+    /// <summary>Returns the default market if this build has no market with that id.</summary>
     public static Market GetMarketOrFallback(string? id) => Find(id) ?? GetDefaultMarket();
 
-    /// <summary>The market of a new installation, by the system's language and region.</summary>
+    /// <summary>Returns the market for a new installation, which depends on the system's language and region.</summary>
     public static Market GetDefaultMarket()
     {
         if (BuildDefines.IsExternalTest)
@@ -75,7 +75,7 @@ public sealed partial class Market
         return IsOffered(market) ? market : FALLBACK_MARKET;
     }
 
-    /// <param name="region">In capitals.</param>
+    /// <param name="region">The country code in capital letters, such as "US".</param>
     public static Market GetMarketByRegion(string region) => region switch
     {
         "CA" or "US" => US_MARKET,

@@ -32,13 +32,13 @@ public sealed partial class Market : IServer
 
     public string Name { get; }
 
-    /// <summary>The language that the game speaks while this market is selected.</summary>
+    /// <summary>The game's language while this market is selected.</summary>
     public Locale Locale { get; set; }
 
-    /// <summary>The name of its flag in "ui/flags".</summary>
+    /// <summary>The name of the market's flag in the folder "ui/flags".</summary>
     public string IconId { get; }
 
-    /// <summary>Without a slash at the end.</summary>
+    /// <summary>The address of the market's server, without a slash at the end.</summary>
     public string ServerBaseUrl => ownAddress ?? ServerSettings.Current.MarketAddress(Id);
 
     public string Url => ServerBaseUrl;
@@ -57,12 +57,14 @@ public sealed partial class Market : IServer
 
     private string LinkLanguage => this == BETA_MARKET ? ZZ_WIKI_SUBDOMAIN : Id;
 
-    /// <summary>A market outside the table.</summary>
+    /// <summary>Creates a market with any address, for tests.</summary>
     public static Market CreateDynamicTestMarket(string url) => new("test", name: "test", ownAddress: url);
 
     public void SetLanguage(Locale locale) => Locale = locale;
 
-    /// <summary>Its name in its own language, as rich text; the code for a market that only developers see.</summary>
+    /// <summary>
+    /// Returns the market's name in its own language, as rich text. Markets for developers only have a short code.
+    /// </summary>
     public string GetLocalizeMarketName() => nativeName ?? Name;
 
     public override string ToString() => Id;

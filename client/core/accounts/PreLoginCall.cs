@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Accounts;
 
-/// <summary>Where one kind of request goes, and what logs call it.</summary>
+/// <summary>The address of one kind of request, and the texts with which the log describes it.</summary>
 /// <param name="Endpoint">The path, which begins with "/mobile/".</param>
-/// <param name="RequestStatusNotOkErrorMessage">A format; {0} is the HTTP status.</param>
-/// <param name="ResponseProblemMessage">A format; {0} is the problem.</param>
+/// <param name="RequestStatusNotOkErrorMessage">A format string, in which {0} is the HTTP status.</param>
+/// <param name="ResponseProblemMessage">A format string, in which {0} describes the problem.</param>
 public sealed record PreLoginCall(
     string Endpoint,
     string RequestStatusNotOkLogText,

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Client.Core.Accounts;
 
-/// <summary>A people of the game. One object per id, compared by identity.</summary>
+/// <summary>A race of the game. Each id has only one object, so races can be compared by reference.</summary>
 public sealed class Race
 {
     private static readonly ConcurrentDictionary<string, Race> stringRaceDict = [];
@@ -32,7 +32,7 @@ public sealed class Race
 
     private Race(string raceId, bool isMainRace) => (this.raceId, this.isMainRace) = (raceId, isMainRace);
 
-    /// <summary>Null for no id. An unknown id is warned of once and becomes a guest race.</summary>
+    /// <summary>Returns null for an empty id. For an unknown id, logs a warning and creates a new race.</summary>
     public static Race? RaceForString(string? id)
     {
         if (string.IsNullOrEmpty(id))

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Accounts;
 
 /// <summary>
-/// Shows a message from the character who guides the player through the game. The action runs when the player has read it.
+/// Shows a message from the character who guides the player through the game. The action runs when the player closes the message.
 /// </summary>
 public sealed class TellPlayerCommand : Command<string, Action?>
 {

@@ -12,11 +12,11 @@ public interface IWorld : IServer
 
     bool IsRecommended { get; }
 
-    /// <summary>Whether the world takes new players.</summary>
+    /// <summary>Whether new players can join the world.</summary>
     bool IsRegistered { get; }
 }
 
-/// <summary>One of a market's worlds. Two are equal when id and name are.</summary>
+/// <summary>A world of a market. Two worlds are equal if they have the same id and name.</summary>
 public sealed record World(string Id, string Name, string Url, Locale Locale) : IWorld
 {
     private readonly LoginWorldVO? vo;

@@ -2,22 +2,24 @@ namespace Tessary.Client.Core.Communication;
 
 public interface ITimeoutSettings
 {
-    /// <summary>How long one try may take.</summary>
+    /// <summary>Returns the time limit for a single try.</summary>
     TimeSpan GetTimeoutForRequest();
 }
 
-/// <summary>How patiently and how visibly a batch is treated.</summary>
+/// <summary>Decides how often a request is repeated, and what the player sees while it runs or after it has failed.</summary>
 public interface IBackendRequestSettings : ITimeoutSettings
 {
-    /// <summary>Silent retries after the first try.</summary>
+    /// <summary>Returns how often a failed request is repeated without asking the player.</summary>
     int GetNumberOfRetries();
 
-    /// <summary>The wait after the failed try of this number.</summary>
+    /// <summary>Returns the delay after a failed try. The first try has the number 1.</summary>
     float GetLoadingDelayInSecondsForTry(int tryNumber);
 
     bool ShouldShowLoadingBlocker();
 
-    /// <summary>Whether the player is asked once the silent retries are used up. If not, the callback hears the error.</summary>
+    /// <summary>
+    /// Whether a popup offers to try again after all silent retries have failed. Without the popup, the request fails.
+    /// </summary>
     bool ShouldShowRetryPopupOnFailure();
 
     bool ShouldShowFatalPopupOnFailure();
@@ -26,7 +28,7 @@ public interface IBackendRequestSettings : ITimeoutSettings
 
     bool ShouldShowNoInternetSymbol();
 
-    /// <summary>The seconds after which a running try counts as long.</summary>
+    /// <summary>Returns the time in seconds after which a request counts as slow.</summary>
     float GetLongRequestTimeDuration();
 }
 
@@ -44,10 +46,10 @@ public sealed class BaseBackendRequestSettings(
     public const float DEFAULT_REQUEST_TIME_DURATION = 5;
     public const float RETRY_DELAY = 1;
 
-    /// <summary>Holds for every batch that comes without settings.</summary>
+    /// <summary>Used for all requests that are sent without settings.</summary>
     public static readonly BaseBackendRequestSettings DEFAULT_SETTINGS = new(shouldShowRetryPopup: true);
 
-    /// <summary>The default settings, with input blocked while the batch runs.</summary>
+    /// <summary>The default settings, but the player's input is blocked while the request runs.</summary>
     public static readonly BaseBackendRequestSettings LOADING_BLOCKER_REQUEST_SETTINGS =
         new(shouldShowLoadingBlocker: true, shouldShowRetryPopup: true);
 

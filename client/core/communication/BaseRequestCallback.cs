@@ -2,11 +2,13 @@ namespace Tessary.Client.Core.Communication;
 
 public interface IRetryableRequestCallback : IRequestCallback
 {
-    /// <summary>The try of this number, counted from 1, has failed, and the next one starts now.</summary>
+    /// <summary>
+    /// Called when a failed request is sent again. <paramref name="tryNumber"/> is the number of the failed try, counted from 1.
+    /// </summary>
     void OnRetry(int tryNumber, IError cause);
 }
 
-/// <summary>A callback made of actions, each of them optional.</summary>
+/// <summary>A callback that consists of optional actions.</summary>
 public class BaseRequestCallback(
     Action? successAction = null, Action<IError>? errorAction = null, Action<int, IError>? retryAction = null)
     : IRetryableRequestCallback
@@ -15,7 +17,7 @@ public class BaseRequestCallback(
 
     private readonly IRequestCallback? callback;
 
-    /// <summary>Passes success and failure on, unless the callback is a component that has been destroyed meanwhile.</summary>
+    /// <summary>Passes success and failure on to another callback, unless that callback is a destroyed component.</summary>
     public BaseRequestCallback(IRequestCallback? callback) : this(successAction: null) => this.callback = callback;
 
     public virtual void OnRetry(int tryNumber, IError cause) => retryAction?.Invoke(tryNumber, cause);

@@ -7,7 +7,7 @@ public sealed class OpenUnrecoverableErrorPopupCommand : Command<IError?>;
 
 public sealed class OpenGenericErrorPopupCommand : Command<ErrorPopupConfiguration>;
 
-/// <summary>Keeps a batch, whose silent retries have all failed, until the player wants to try again.</summary>
+/// <summary>Keeps a batch of requests until the player wants to try again. Used after all silent retries have failed.</summary>
 public sealed class AutomaticRequestRetriesFailed : Command<IRequestManager, IError>;
 
 public sealed class RetryAllPendingRequestsCommand : Command;

@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Communication;
 
-/// <summary>Reports responses that arrive twice, or again and again without a request. It holds none of them back.</summary>
+/// <summary>Reports repeated responses to the event tracking, but does not suppress them.</summary>
 public interface ICommunicationDuplicationChecker
 {
     void RegisterRequest(IEnumerable<ServerRequest> requests);
@@ -16,12 +16,12 @@ public interface ICommunicationDuplicationChecker
 
 public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationChecker
 {
-    // At least how many of the latest requests are remembered. A repeated response arrives soon or never.
+    // The minimum number of requests to remember. Repeated responses arrive soon, so older requests are not needed.
     private const int Remembered = 1000;
 
     private readonly Dictionary<int, ServerRequest> cachedRequests = [];
 
-    // Their classes only: the responses themselves would fill the memory in a long session.
+    // The classes of the responses to each request. The responses themselves would use too much memory in a long session.
     private readonly Dictionary<int, List<Type>> cachedResponses = [];
 
     public void RegisterRequest(IEnumerable<ServerRequest> requests)

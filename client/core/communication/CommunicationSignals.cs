@@ -3,7 +3,7 @@ using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Core.Communication;
 
-/// <summary>A try has succeeded; fired before its callback hears of it.</summary>
+/// <summary>A request has succeeded. Fired before the request's callback is called.</summary>
 public sealed class RequestSucceededSignal : Signal<RequestSucceededSignal, IRequestManager>;
 
 /// <summary>
@@ -11,11 +11,11 @@ public sealed class RequestSucceededSignal : Signal<RequestSucceededSignal, IReq
 /// </summary>
 public sealed class RequestFailedSignal : Signal<RequestFailedSignal, IRequestManager, IError?>;
 
-/// <summary>A silent retry starts. Only for batches whose settings show the no-internet symbol.</summary>
+/// <summary>A silent retry starts. Only fired if the request's settings allow the no-internet symbol.</summary>
 public sealed class RequestRetriedSignal : Signal<RequestRetriedSignal, IRequestManager>;
 
-/// <summary>A try takes long. Only for batches whose settings show the no-internet symbol.</summary>
+/// <summary>A request takes long. Only fired if the request's settings allow the no-internet symbol.</summary>
 public sealed class LongRequestRunningSignal : Signal<LongRequestRunningSignal, IRequestManager>;
 
-/// <summary>The server refused something; compare the code with <see cref="Errors.SoftGameExceptionCodes"/>.</summary>
+/// <summary>The server has refused a request. The possible codes are in <see cref="Errors.SoftGameExceptionCodes"/>.</summary>
 public sealed class SoftGameExceptionSignal : Signal<SoftGameExceptionSignal, ExceptionVO>;

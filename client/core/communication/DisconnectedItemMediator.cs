@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Network;
 namespace Tessary.Client.Core.Communication;
 
 /// <summary>
-/// The symbol for a troubled connection. It follows the requests and the device's network, not the push socket.
+/// The symbol for a bad connection. It appears when requests are slow or fail, or when the device has no network.
 /// </summary>
 public sealed class DisconnectedItemMediator : SceneObjectWithSignalSubscriber
 {

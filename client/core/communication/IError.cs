@@ -3,18 +3,18 @@ namespace Tessary.Client.Core.Communication;
 /// <summary>Why a request failed.</summary>
 public interface IError
 {
-    /// <summary>The same request may simply be sent again.</summary>
+    /// <summary>Whether the same request can be sent again.</summary>
     bool IsRetryable { get; }
 
-    /// <summary>The session cannot go on; the player has to log in again.</summary>
+    /// <summary>Whether the session has ended, so that the player has to log in again.</summary>
     bool IsFatal { get; }
 
-    /// <summary>The HTTP status or the server's code, where there is one; else 0.</summary>
+    /// <summary>The HTTP status or the server's error code, or 0 if there is none.</summary>
     int ErrorCode { get; }
 
-    /// <summary>Holds no passwords or tokens.</summary>
+    /// <summary>Returns a text for the log, without passwords and tokens.</summary>
     string GetLogMessage();
 
-    /// <summary>Ready to be shown.</summary>
+    /// <summary>Returns a text for the player.</summary>
     string GetUserMessage();
 }

@@ -2,10 +2,10 @@ using Tessary.Api;
 
 namespace Tessary.Client.Core.Communication;
 
-/// <summary>Plays the game server while the tutorial runs.</summary>
+/// <summary>Replaces the game server during the tutorial.</summary>
 public interface IFakeBackendService
 {
-    /// <summary>While this is true, the real server's responses are not published.</summary>
+    /// <summary>Whether the simulation is running. If so, the real server's responses are not published.</summary>
     bool IsActive { get; }
 
     /// <summary>
@@ -14,6 +14,6 @@ public interface IFakeBackendService
     /// </summary>
     bool IsEnabled(ServerRequest request);
 
-    /// <summary>Publishes the invented responses, if there are any, before it returns.</summary>
+    /// <summary>Publishes the simulated responses before it returns.</summary>
     void FakeRequest(ServerRequest request);
 }

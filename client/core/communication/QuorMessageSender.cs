@@ -6,26 +6,32 @@ using Tessary.Client.Core.Libraries.Messaging;
 
 namespace Tessary.Client.Core.Communication;
 
-/// <summary>The side of the message bus to which transports deliver the server's responses.</summary>
+/// <summary>Receives the server's responses, and publishes them on the message bus.</summary>
 public interface BackendMessageReceiver
 {
-    /// <summary>Publishes the response to the subscribers of its class; drops it while no world is logged in.</summary>
+    /// <summary>
+    /// Passes the response to the subscribers of its class. Ignored while the player is not logged into a world.
+    /// </summary>
     void ReceiveBackendMessage(ServerResponse response);
 
     void HandleConnectionError(IError error);
 }
 
-/// <summary>The meeting point of the features and the game server. Main thread only.</summary>
+/// <summary>
+/// Sends requests to the game server, and passes the server's responses to subscribers. Only for the main thread.
+/// </summary>
 public interface IQuorMessenger
 {
-    /// <summary>Hears every response of exactly this class, asked for or pushed. The newest subscriber hears it first.</summary>
+    /// <summary>
+    /// Calls the handler for every response of exactly this class, requested or not. The newest subscriber is called first.
+    /// </summary>
     void Subscribe<T>(Action<T> handler) where T : ServerResponse;
 
     void Unsubscribe<T>(Action<T> handler) where T : ServerResponse;
 
     /// <summary>
-    /// Sends the requests as one batch. The callback hears of success after the reply's responses have been published, even if
-    /// one of them was a refusal. Without settings, <see cref="BaseBackendRequestSettings.DEFAULT_SETTINGS"/> hold.
+    /// Sends the requests as one batch. The callback reports success after all responses have been published, even if the server
+    /// has refused a request. Without settings, uses <see cref="BaseBackendRequestSettings.DEFAULT_SETTINGS"/>.
     /// </summary>
     void SendBackendMessage(
         IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests);
@@ -41,13 +47,16 @@ public interface IQuorMessenger
     int GetSubscriptionCount(Type modelType);
 }
 
-/// <summary>The side of the message bus where each transport registers the method that sends its requests.</summary>
+/// <summary>Lets each kind of connection register the method that sends its requests.</summary>
 public interface MessageBackendSubscriber
 {
     void SubscribeBackend(SenderBackendMessageMethod action, ConnectionProviderType providerType);
 }
 
-/// <summary>The message bus. It leaves retries and popups to the request manager that it starts for each batch.</summary>
+/// <summary>
+/// The message bus between the client and the game server. Starts a request manager for each batch, which handles retries and
+/// popups.
+/// </summary>
 public sealed class QuorMessageSender(
     MessageBroker broker,
     Container container,

@@ -4,8 +4,8 @@ using Tessary.Client.Core.Communication.Requests;
 namespace Tessary.Client.Core.Communication;
 
 /// <summary>
-/// Collects requests and sends them as one batch, a second after the last. What is still queued is sent at once when anything
-/// else is asked, the player logs out or the program ends.
+/// Collects requests and sends them as one batch, one second after the last request was added. The batch is sent earlier if
+/// another request is sent, the player logs out or the program ends.
 /// </summary>
 public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffic
 {
@@ -26,7 +26,7 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffi
         UnfinishedTraffic.Current.Add(this);
     }
 
-    /// <summary>Sends what is queued without waiting any longer.</summary>
+    /// <summary>Sends the collected requests immediately.</summary>
     public void SendRequests() => quorMessenger.SendBackendMessage(TakeQueue());
 
     void IUnfinishedTraffic.Abandon() => Array.ForEach(TakeQueue(), RequestOwners.Current.Forget);

@@ -4,7 +4,9 @@ namespace Tessary.Client.Core.Communication;
 
 internal static class ResponsePublishing
 {
-    /// <summary>Records what goes wrong instead of throwing, so that one response cannot hold up those behind it.</summary>
+    /// <summary>
+    /// Publishes a response. Exceptions are recorded instead of thrown, so that the next responses are still published.
+    /// </summary>
     public static void Publish(this BackendMessageReceiver receiver, ServerResponse? response)
     {
         try

@@ -8,7 +8,8 @@ namespace Tessary.Client.Core.Communication;
 public static class ServerRequestExtensions
 {
     /// <summary>
-    /// A batch for the log. Texts are masked and records only named, since passwords and tokens travel among them.
+    /// Describes a batch of requests for the log. Leaves out all texts and the content of records, because they may contain
+    /// passwords.
     /// </summary>
     public static string GetDescription(this ServerRequest[]? requests)
     {

@@ -2,7 +2,7 @@ using Tessary.Api.Json;
 
 namespace Tessary.Client.Core.Communication;
 
-/// <summary>Brings the complaints of the JSON decoders into the client's log. Safe on any thread.</summary>
+/// <summary>Writes the messages of the JSON decoders to the client's log. Can be used on any thread.</summary>
 public sealed class WireLog : IWireLog
 {
     public static readonly WireLog Instance = new();

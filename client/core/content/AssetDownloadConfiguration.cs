@@ -7,7 +7,7 @@ using Tessary.Client.Core.Content.Strategies;
 
 namespace Tessary.Client.Core.Content;
 
-/// <summary>Manifests, downloads, their strategies and the cleanup of the cache.</summary>
+/// <summary>Registers the classes that download assets and clean up the cache.</summary>
 public sealed class AssetDownloadConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

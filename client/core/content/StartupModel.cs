@@ -16,7 +16,7 @@ public interface IStartupModelSetters
     void SetStartupProcessed();
 }
 
-/// <summary>How far the start-up data of this login has come.</summary>
+/// <summary>Whether the start-up data of this login has been received and processed.</summary>
 public sealed class StartupModel(CityStartupProcessedSignal.Trigger startupProcessedTrigger)
     : InvalidatableModel, IStartupModelDataProvider, IStartupModelSetters
 {

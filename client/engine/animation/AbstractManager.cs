@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tessary.Client.Engine.Animation;
 
-/// <summary>A named list, as a template writes it: <c>&lt;Item name="stars" entries="left right" /&gt;</c>.</summary>
+/// <summary>A named list. In a template, it is written as <c>&lt;Item name="stars" entries="left right" /&gt;</c>.</summary>
 public sealed class SetContainer<TEntry>
 {
     public string Name { get; set; } = "";
@@ -11,13 +11,14 @@ public sealed class SetContainer<TEntry>
 }
 
 /// <summary>
-/// Sits beside an animator and holds the named sets on which the behaviours of its states act. A name without a set does nothing.
+/// Holds named sets of objects for the animator on the same node. The animator's states use a whole set by its name. If no set
+/// has that name, nothing happens.
 /// </summary>
 public abstract class AbstractManager<TEntry> : Component
 {
     public List<SetContainer<TEntry>> Sets { get; set; } = [];
 
-    /// <summary>The first of that name.</summary>
+    /// <summary>Returns the first set with that name, or null.</summary>
     public SetContainer<TEntry>? GetSet(string setName)
     {
         foreach (var set in Sets)

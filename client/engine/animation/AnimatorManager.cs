@@ -4,7 +4,7 @@ public sealed class AnimatorManager : AbstractManager<Animator>
 {
     private readonly Dictionary<string, Routine> runningDelayRoutines = [];
 
-    /// <summary>Lets all animators of the set go on from where they stand.</summary>
+    /// <summary>Lets all animators of the set continue from their present state.</summary>
     public void PlayAll(string setName)
     {
         foreach (var animator in EntriesOf(setName))
@@ -18,7 +18,8 @@ public sealed class AnimatorManager : AbstractManager<Animator>
     }
 
     /// <summary>
-    /// Starts the animators one after another, that many seconds apart. An unfinished run of the same set ends.
+    /// Starts the animators of the set one after another, <paramref name="delay"/> seconds apart. If an earlier call is still
+    /// starting animators of the same set, that call stops.
     /// </summary>
     public void PlayAllFromStateWithDelays(string setName, string state, float delay)
     {

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Animation;
 
-/// <summary>Plays one clip once. Switching it off on the way ends the playing without its callback.</summary>
+/// <summary>
+/// Plays a clip once. If this component is disabled before the clip ends, the clip stops and the callback is not called.
+/// </summary>
 public sealed class BrixSimpleAnimation : Component
 {
     private SequencePlayer? player;
@@ -10,7 +12,7 @@ public sealed class BrixSimpleAnimation : Component
 
     public bool IsPlaying => player is { IsPlaying: true };
 
-    /// <summary>Does nothing while it plays.</summary>
+    /// <summary>Does nothing if the clip is already playing.</summary>
     public void Play(Action? animationFinishCallback = null)
     {
         if (IsPlaying)

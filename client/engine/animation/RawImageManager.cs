@@ -4,13 +4,13 @@ public sealed class RawImageManagerData
 {
     public RawImage Image { get; set; } = null!;
 
-    /// <summary>In widths of the texture a second.</summary>
+    /// <summary>The scroll speed in texture widths per second.</summary>
     public float Speed { get; set; }
 }
 
 public sealed class RawImageManager : AbstractManager<RawImageManagerData>
 {
-    /// <summary>Scrolls each image by one frame's worth.</summary>
+    /// <summary>Scrolls each image of the set by the distance for one frame.</summary>
     public void MoveLayers(string setName)
     {
         foreach (var layer in EntriesOf(setName))

@@ -2,7 +2,7 @@ namespace Tessary.Client.Engine.Animation;
 
 public sealed class SequencePlayerManager : AbstractManager<SequencePlayer>
 {
-    /// <returns>The set's last player, if it has any.</returns>
+    /// <returns>The last player of the set, or null if the set is empty.</returns>
     public SequencePlayer? Play(string directorSetName, SequenceWrap wrapMode)
     {
         foreach (var player in EntriesOf(directorSetName))

@@ -3,7 +3,7 @@ namespace Tessary.Client.Engine.Animation;
 /// <summary>Plays or shows a clip from a given progress: 0 is the start of the clip and 1 its end.</summary>
 public static class TimelineExtentions
 {
-    /// <summary>Shows the clip as it looks at that progress, and pauses there.</summary>
+    /// <summary>Pauses the clip at the given progress and shows its pose there.</summary>
     public static void HoldAt(this SequencePlayer player, float progress)
     {
         player.Wrap = SequenceWrap.Hold;

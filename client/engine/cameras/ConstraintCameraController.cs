@@ -5,7 +5,9 @@ namespace Tessary.Client.Engine.Cameras;
 /// <summary>A camera that zooms, flies to places of type <typeparamref name="T"/> and stays inside its map.</summary>
 public interface IConstraintCameraController<in T> : ICameraController
 {
-    /// <summary>Whether the tutorial allows gestures. They also need <see cref="ICameraController.IsInputAllowed"/>.</summary>
+    /// <summary>
+    /// Whether the tutorial allows gestures. Gestures also need <see cref="ICameraController.IsInputAllowed"/>.
+    /// </summary>
     bool IsInputDuringTutorialAllowed { get; set; }
 
     /// <summary>Sets the part of the world that the view must not leave, from the next camera movement on.</summary>
@@ -20,14 +22,15 @@ public interface IConstraintCameraController<in T> : ICameraController
     bool IsAnimationRunning { get; }
 
     /// <summary>
-    /// Flies to a position and to the map's starting zoom. Ends an earlier flight. Gestures do nothing until the flight ends.
+    /// Flies to a position, and zooms to the map's starting zoom on the way. Ends an earlier flight. Gestures do nothing until
+    /// the flight ends.
     /// </summary>
     void ZoomInToAnimated(T position, float? animationTime = null);
 
     /// <summary>Flies to a position and keeps the present zoom.</summary>
     void PanToAnimated(T position, float? animationTime = null);
 
-    /// <summary>Jumps to the farthest zoom.</summary>
+    /// <summary>Zooms out as far as possible, without an animation.</summary>
     void ZoomOut();
 }
 
@@ -37,8 +40,8 @@ public interface IConstraintCameraController<in T> : ICameraController
 /// </summary>
 public abstract class ConstraintCameraController<T> : PanningCameraController, IConstraintCameraController<T>
 {
-    // Drawing a map for the first time takes long, and an animation that is running would skip that time. The flight over a new
-    // map therefore starts this many frames later.
+    // The first frames of a new map take long to draw, and a running animation would jump ahead by that time. The flight over a
+    // new map therefore starts this many frames later.
     private const int FramesBeforeIntro = 3;
 
     private readonly Stage stage = Stage.Current;
@@ -64,7 +67,9 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     public bool IsAnimationRunning => flight is { IsPlaying: true };
 
-    /// <summary>The centre of the view. A place too near the edge of the map is moved inwards.</summary>
+    /// <summary>
+    /// The centre of the view. A position too close to the map's edge is moved inwards, so that the view stays inside the map.
+    /// </summary>
     public Vector2 ConstrainedCameraPosition
     {
         get => GetCamera()?.Node.Position ?? Vector2.Zero;
@@ -96,7 +101,8 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     protected float Zoom => GetCamera()?.OrthographicSize ?? ZoomStart;
 
-    // In a wide window the view is as wide as the map before it reaches `ZoomFarthest`, so the map's width is the limit.
+    // The largest allowed zoom. In a wide window, the view reaches the full width of the map before `ZoomFarthest`, so the map's
+    // width sets the limit.
     private float Farthest => bounds is { } area && GetCamera() is { Aspect: > 0 and < float.PositiveInfinity and var aspect }
         ? Math.Min(ZoomFarthest, area.Width / aspect / 2) : ZoomFarthest;
 

@@ -14,7 +14,7 @@ public interface ICameraController
     Camera? GetCamera();
 }
 
-/// <summary>Makes a map follow the pointer that drags it, and coast on when it is let go.</summary>
+/// <summary>Moves the camera so that the map follows the pointer that drags it. After the release, the map glides on.</summary>
 public abstract class PanningCameraController : SignalSubscriber, ICameraController
 {
     private readonly IInputController input;
@@ -42,7 +42,7 @@ public abstract class PanningCameraController : SignalSubscriber, ICameraControl
 
     protected virtual bool ShouldProcessEvent() => IsInputAllowed && GetCamera() is { PixelsPerUnit: > 0 };
 
-    /// <summary>Moves the view by that many world units.</summary>
+    /// <summary>Moves the view by a distance in world units.</summary>
     protected abstract void MoveCamera(Vector2 distance);
 
     private void OnPanning(Vector2 lastPosition, Vector2 position, Vector2 deltaPosition, bool isOverUI)
@@ -51,7 +51,8 @@ public abstract class PanningCameraController : SignalSubscriber, ICameraControl
         Follow(deltaPosition);
     }
 
-    // A drag that moved something else, such as a building, must not fling the map when it ends.
+    // The map glides on only if it has followed the drag. If the player has dragged something else, such as a building, the map
+    // must stay where it is.
     private void OnInertialPanning(Vector2 panningDirection)
     {
         followedLastPan &= ShouldProcessEvent();

@@ -1,8 +1,6 @@
 namespace Tessary.Client.Engine.Cameras;
 
-/// <summary>
-/// A camera that is on while no other is, so that there is one between two scenes. It shows nothing of the world.
-/// </summary>
+/// <summary>A camera that shows no nodes. It is enabled only while no other camera is, for example between two scenes.</summary>
 public sealed class ReplacementCamera : Component
 {
     private Camera camera = null!;

@@ -4,7 +4,7 @@ namespace Tessary.Client.Engine.Cameras;
 
 public interface IWorldMapCameraController : ICameraController;
 
-/// <summary>The world map has no edge and no zoom.</summary>
+/// <summary>Moves the camera of the world map. The world map has no edges and cannot be zoomed.</summary>
 public sealed class WorldMapCameraController(IInputController input) : PanningCameraController(input), IWorldMapCameraController
 {
     private Camera? targetCamera;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Device;
 
-/// <summary>Announces a new window size at most once a frame, however often it changed.</summary>
+/// <summary>Fires a signal when the size of the window has changed, at most once per frame.</summary>
 public sealed class DeviceResolutionMonitor(DeviceResolutionChangedSignal.Trigger changed) : ITickable
 {
     private Vector2 lastSize;

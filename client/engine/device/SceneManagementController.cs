@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Device;
 
-/// <summary>Passes the coming and going of scenes on as signals.</summary>
+/// <summary>Fires a signal whenever a scene was loaded or unloaded.</summary>
 public sealed class SceneManagementController(SceneLoadedSignal.Trigger loaded, SceneUnloadedSignal.Trigger unloaded)
     : QuorController
 {

@@ -1,18 +1,23 @@
 namespace Tessary.Client.Engine.Device;
 
-/// <summary>Fired after the scene's components woke and before any of them starts.</summary>
+/// <summary>
+/// Fired after the <c>OnWake</c> hooks of the scene's components have run, and before their <c>OnStart</c> hooks.
+/// </summary>
 public sealed class SceneLoadedSignal : Signal<SceneLoadedSignal, Scene, SceneLoadMode>;
 
 public sealed class SceneUnloadedSignal : Signal<SceneUnloadedSignal, Scene>;
 
-/// <summary>Also fired in the first frame.</summary>
+/// <summary>Fired when the window's orientation has changed, and also in the first frame.</summary>
 public sealed class DeviceOrientationChangeSignal : Signal<DeviceOrientationChangeSignal, ScreenOrientation>;
 
-/// <summary>The window has another size. Also fired in the first frame.</summary>
+/// <summary>Fired when the window's size has changed, and also in the first frame.</summary>
 public sealed class DeviceResolutionChangedSignal : Signal<DeviceResolutionChangedSignal>;
 
-/// <summary>Escape went down, and no text field or open list took it.</summary>
+/// <summary>The player pressed Escape, and no text field or open drop-down list has used the key.</summary>
 public sealed class BackButtonPressedSignal : Signal<BackButtonPressedSignal>;
 
-/// <summary>Escape had nothing to close: the present screen goes back, or asks whether to leave the game.</summary>
+/// <summary>
+/// The player pressed Escape while there was nothing to close. The present screen now goes back, or asks whether to leave the
+/// game.
+/// </summary>
 public sealed class BackButtonPressedWithoutOpenDialogsSignal : Signal<BackButtonPressedWithoutOpenDialogsSignal>;

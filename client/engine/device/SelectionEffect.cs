@@ -9,10 +9,10 @@ public sealed class SelectionEffect : Component
 
     private Vector2? restingArea;
 
-    /// <summary>The building's width in cells; read when the effect is switched on.</summary>
+    /// <summary>The building's width in cells. Set it before <see cref="Activated"/>.</summary>
     public float EffectWidth { get; set; } = MIN_TILES;
 
-    /// <summary>How much wider the effect gets with each further cell.</summary>
+    /// <summary>How much the effect's horizontal scale grows with each further cell of the building's width.</summary>
     public float RemapScale { get; set; } = (MAX_WIDTH - MIN_WIDTH) / (MAX_TILES - MIN_TILES);
 
     public bool Activated

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Engine.Device;
 
-/// <summary>Asks whether to leave the game, and ends the program on a yes.</summary>
+/// <summary>Asks the player whether to leave the game, and ends the program if the answer is yes.</summary>
 public sealed class ShowExitGamePromptCommand : Command;

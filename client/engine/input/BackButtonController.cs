@@ -9,8 +9,8 @@ using Tessary.Client.Engine.Ui.Tooltips;
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// Handles Escape before the window or screen does, to close something inside it, such as an open description. Handlers need no
-/// registration: a component is asked while the player can see it, and any other class while no window is open.
+/// Lets Escape close something inside a window or a screen, such as an open description. Handlers need no registration.
+/// Components are asked while the player can see them, and handlers of other classes while no window is open.
 /// </summary>
 public interface IBackHandler
 {
@@ -42,7 +42,7 @@ public sealed class BackButtonController(
 
     private void OnBackButtonPressed()
     {
-        // The first Escape only closes a tooltip that the player has opened, and the tooltip handles that itself.
+        // While a tooltip is open that the player has opened, Escape only closes the tooltip. The tooltip does that itself.
         if (script.IsActive || BaseTooltip.WasOneOpened)
             return;
         if (dialogs.CurrentOpenedDialog is { DialogParams: ErrorPopupConfiguration { OnlyRetries: true } }
@@ -60,7 +60,7 @@ public sealed class BackButtonController(
     private bool LeavesPart() => (!dialogs.HasOpenDialogs && Array.Exists(places, place => place.GoBack()))
         || Stage.Current.Scenes.FindAll<IBackHandler>().Count(part => IsSeen(((Component)part).Node) && part.GoBack()) > 0;
 
-    // A part that a map or a list has moved out of sight does not count as seen, so it stays open.
+    // A component does not count as seen if the player has moved the map or scrolled a list so far that it is out of sight.
     private bool IsSeen(Node node) => node.GetInParents<Canvas>() is { Root.Enabled: true } canvas
         && node.GetInParents<AbstractWindowMediator>()?.DialogData == dialogs.CurrentOpenedDialog
         && BrixScreenSafeArea.SafeAreaRect.Overlaps(node.GetScreenRect(canvas))

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// Reports clicks and pinches anywhere on the screen, over the UI or not, and even while the maps' gestures are off.
+/// Reports clicks and pinches anywhere on the screen, even over the UI and even while the gestures on maps are switched off.
 /// </summary>
 public sealed class EventHandler : Component
 {
@@ -11,14 +11,14 @@ public sealed class EventHandler : Component
     public event Action<Vector2>? OnMouse1Down;
 
     /// <summary>
-    /// Two fingers move apart. Passes their centre, and their distance in pixels before the movement minus that after it.
+    /// Two fingers move apart. Passes the point halfway between them, and their old distance minus their new distance in pixels.
     /// </summary>
     public event Action<Vector2, float>? OnPinchIn;
 
-    /// <summary>Two fingers move together or rest. Passes the same values as <see cref="OnPinchIn"/>.</summary>
+    /// <summary>Two fingers move closer together or rest. Passes the same values as <see cref="OnPinchIn"/>.</summary>
     public event Action<Vector2, float>? OnPinchOut;
 
-    /// <summary>A press does not count as a click if it is released this many pixels away, or farther.</summary>
+    /// <summary>A press counts as a click only if it is released fewer than this many pixels from where it began.</summary>
     public int ButtonReleaseFuzzyValue { get; set; } = 5;
 
     protected override void OnUpdate()

@@ -3,7 +3,9 @@ namespace Tessary.Client.Engine.Input;
 /// <summary>Receives the arrow keys, Enter and Escape while the control on the same node is selected.</summary>
 public interface INavigationHandler
 {
-    /// <summary>An arrow key, as a step of length 1 along one axis. It repeats while held.</summary>
+    /// <summary>
+    /// The player pressed an arrow key or keeps holding it. The direction has length 1 and lies along one axis.
+    /// </summary>
     void OnMove(Vector2 direction);
 
     /// <summary>The player pressed Enter.</summary>

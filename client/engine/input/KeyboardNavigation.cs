@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui;
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// Brings the arrows, Enter and Escape to the selected control, unless it is taking text. Enter clicks a button that nothing
-/// covers.
+/// Passes the arrow keys, Enter and Escape to the selected control, unless it is a text field. Enter also clicks the selected
+/// button if nothing covers the button.
 /// </summary>
 internal sealed class KeyboardNavigation
 {

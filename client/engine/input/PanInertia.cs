@@ -1,12 +1,14 @@
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Measures how fast a map is dragged, and lets it glide on after the release, equally far at any frame rate.</summary>
+/// <summary>
+/// Measures how fast the player drags a map. After the release, lets the map glide on, equally far at any frame rate.
+/// </summary>
 internal sealed class PanInertia
 {
-    // The share of its speed that a gliding map keeps after each thirtieth of a second.
+    // After each thirtieth of a second, a gliding map keeps this share of its speed.
     private const float PanningFriction = 0.8f;
 
-    // How quickly the measured speed follows the finger. A finger that rests a few times this long has no speed left.
+    // The measured speed is an average over roughly this time. A finger that rests for longer soon has no speed left.
     private const float MemorySeconds = 0.04f;
 
     // Speeds in screen heights per second.
@@ -30,7 +32,7 @@ internal sealed class PanInertia
         velocity *= speed >= MinInertiaSpeed ? Math.Min(1, MaxInertiaSpeed / speed) : 0;
     }
 
-    /// <summary>The pixels that the map glides in the given time, or null once the map has come to rest.</summary>
+    /// <summary>Returns how many pixels the map glides in the given time, or null if the map has come to rest.</summary>
     public Vector2? Coast(float seconds, float screenHeight)
     {
         if (velocity.Length() <= RestingSpeed * screenHeight)

@@ -1,48 +1,57 @@
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// Reports the gestures on the maps, after all updates of a frame. Positions are pixels from the bottom left. The last argument,
-/// isOverUI, says whether the gesture belongs to the UI instead of the map.
+/// Reports the player's gestures, such as drags and pinches. Positions are in pixels from the bottom left of the screen. The
+/// argument isOverUI says whether a gesture belongs to the UI instead of the map.
 /// </summary>
 public interface IInputController
 {
-    /// <summary>Position, isOverUI.</summary>
+    /// <summary>Raised when a press begins. Arguments: position, isOverUI.</summary>
     event Action<Vector2, bool> OnJustPressed;
 
     /// <summary>
-    /// Position, isOverUI. Raised once for every press. After a pinch or an interrupted press (input was switched off, the window
-    /// lost the focus), isOverUI is true, so that the release counts neither as a tap nor as a drop.
+    /// Raised when a press ends, exactly once for every press. Arguments: position, isOverUI. After a pinch or an interrupted
+    /// press (input was switched off, the window lost the focus), isOverUI is true, so that the release counts neither as a tap
+    /// nor as a drop.
     /// </summary>
     event Action<Vector2, bool> OnJustReleased;
 
-    /// <summary>Position, seconds since the press, isOverUI; about ten times a second while the pointer rests.</summary>
+    /// <summary>
+    /// Raised about ten times per second while the pointer is pressed and rests. Arguments: position, seconds since the press,
+    /// isOverUI.
+    /// </summary>
     event Action<Vector2, float, bool> OnHeld;
 
     /// <summary>
-    /// Previous position, position, the step between them, isOverUI. A drag that began on the map keeps moving the map when the
-    /// pointer crosses the UI. A drag on a button that floats over the map moves the map too, unless the button is draggable.
+    /// Raised while the player drags. Arguments: previous position, position, the step between them, isOverUI. A drag that began
+    /// on the map keeps moving the map when the pointer crosses the UI. A drag on a button that floats over the map moves the map
+    /// too, unless the button is draggable.
     /// </summary>
     event Action<Vector2, Vector2, Vector2, bool> OnPanning;
 
-    /// <summary>Zoom factor (below 1 zooms in), centre, isOverUI. Raised for two fingers and for the wheel.</summary>
+    /// <summary>
+    /// Raised for a pinch with two fingers and for the mouse wheel. Arguments: zoom factor (below 1 zooms in), centre, isOverUI.
+    /// </summary>
     event Action<float, Vector2, bool> OnPinching;
 
     /// <summary>Raised while the map glides on after a drag, with the distance in pixels for this frame.</summary>
     event Action<Vector2> OnInertialPanning;
 
-    /// <summary>The number of touches in this frame. Touches count even while the gestures are off.</summary>
+    /// <summary>The number of touches in this frame, even while the gestures are switched off.</summary>
     int TouchCount { get; }
 
     TouchPoint GetTouch(int index);
 
     /// <summary>
-    /// Switches the gestures off or on for one owner, from the next frame. They work while no owner has switched them off.
+    /// Switches the gestures off or on for one owner, from the next frame on. Gestures work only while no owner has switched them
+    /// off.
     /// </summary>
     void SetActive(bool active, object owner);
 }
 
 /// <summary>
-/// Reads gestures from the touches and the wheel. A press lasts from the first finger down to the last finger up.
+/// Recognises gestures from the touches and the mouse wheel. A press begins with the first finger that goes down, and ends when
+/// the last finger is lifted.
 /// </summary>
 public sealed class PointerInputController : SceneObjectWithSignalSubscriber, IInputController
 {
@@ -206,7 +215,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
 
     private void HandleWheel()
     {
-        // Labels and bubbles that float in the world count as the map, so that they do not stop the wheel.
+        // The wheel also zooms over labels and buttons that float on the map. Only the UI in front of the map stops the wheel.
         if (Stage.Get<InputState>() is { Wheel.Y: not 0, Hover: { } hover } input
             && Events.Raycast(hover)?.GetInParents<Canvas>()?.Mode != CanvasMode.Overlay)
             wheel.Turn(input.Wheel.Y, hover);
@@ -214,7 +223,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
             OnPinching?.Invoke(factor, wheel.Center, false);
     }
 
-    // Also looks at what the pointer hit when the frame began, because a button may have hidden itself since.
+    // Also checks what was under the pointer when the frame began, because a button may have hidden itself since then.
     private bool IsPointerOverUIObject(TouchPoint touch) =>
         Events.IsPointerOverUi(touch.FingerId) || Events.IsOverUi(touch.Position);
 }

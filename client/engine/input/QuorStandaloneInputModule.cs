@@ -3,7 +3,7 @@ namespace Tessary.Client.Engine.Input;
 public interface IQuorStandaloneInputModule
 {
     /// <summary>
-    /// Switched off, only the first finger reaches the UI. Code that switches this off must switch it on again.
+    /// If this is false, only the first finger can press UI elements. Code that sets this to false must set it to true again.
     /// </summary>
     bool IsMultitouchEnabled { get; set; }
 
@@ -11,9 +11,7 @@ public interface IQuorStandaloneInputModule
     event Action? ButtonPressed;
 }
 
-/// <summary>
-/// The game's input module: it tells of every button that is pressed, and the keys reach the selected control.
-/// </summary>
+/// <summary>The game's input module. It also reports every press on a button, and passes keys to the selected control.</summary>
 public sealed class QuorStandaloneInputModule : InputModule, IQuorStandaloneInputModule
 {
     private readonly KeyboardNavigation navigation = new();

@@ -9,7 +9,7 @@ internal sealed class WheelZoom
 
     private float notchesLeft;
 
-    /// <summary>Where the pointer was at the last turn.</summary>
+    /// <summary>The position of the pointer when the wheel was last turned.</summary>
     public Vector2 Center { get; private set; }
 
     public void Stop() => notchesLeft = 0;
@@ -20,7 +20,9 @@ internal sealed class WheelZoom
         Center = position;
     }
 
-    /// <summary>The zoom factor for the given time: below 1 zooms in. Null while the wheel rests.</summary>
+    /// <summary>
+    /// Returns the factor by which to zoom in the given time. Below 1 zooms in. Null if nothing is left to zoom.
+    /// </summary>
     public float? Glide(float seconds)
     {
         if (notchesLeft == 0)

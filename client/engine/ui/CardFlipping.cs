@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui;
 
-/// <summary>A card with two sides that turns when a side's button is clicked. It takes one turn at a time.</summary>
+/// <summary>A card with two sides. Clicking the button on a side turns the card. Clicks during a turn do nothing.</summary>
 public sealed class CardFlipping : Component
 {
     private const float EdgeOnTilt = 4;
@@ -12,17 +12,17 @@ public sealed class CardFlipping : Component
 
     private Tween? turn;
 
-    /// <summary>Called with <see cref="IsShowingFront"/>.</summary>
+    /// <summary>Called when a turn begins. The argument says whether the front is visible.</summary>
     public Action<bool>? OnStartedTurning { get; set; }
 
-    /// <inheritdoc cref="OnStartedTurning"/>
+    /// <summary>Called when a turn has ended. The argument says whether the front is visible.</summary>
     public Action<bool>? OnFinishedTurning { get; set; }
 
     private Node CurrentSide { get => field ?? front; set; }
 
     public bool IsShowingFront() => CurrentSide == front;
 
-    /// <summary>Shows that side at once and ends a running turn.</summary>
+    /// <summary>Shows the front immediately, and ends a running turn.</summary>
     public void ShowFrontSide()
     {
         turn?.Kill();
@@ -54,7 +54,7 @@ public sealed class CardFlipping : Component
             });
     }
 
-    // Imitates a turn in space on the flat canvas: the side becomes narrower, and a slight tilt tells which way it turns.
+    // Imitates a 3D turn: the side becomes narrower, and a slight tilt shows in which direction it turns.
     private void Show(Node side, float halfTurns)
     {
         var (sin, cos) = float.SinCosPi(halfTurns);

@@ -1,18 +1,18 @@
 namespace Tessary.Client.Engine.Ui;
 
-/// <summary>Greys out or highlights all pictures on and below its node at once. Texts and nested groups are left alone.</summary>
+/// <summary>Greys out or highlights all pictures on and below its node. Texts and nested groups stay as they are.</summary>
 public sealed class DesaturateShaderGroup : Component
 {
     private readonly Material material = new() { Name = nameof(DesaturateShaderGroup), GreyTone = new Color(1, 0.94f, 0.82f, 1) };
     private float highlightLevel = 0.3f;
 
-    /// <summary>Whether the group is greyed out from the start; change it later with <see cref="Desaturate"/>.</summary>
+    /// <summary>Whether the group is grey from the start. To change this later, call <see cref="Desaturate"/>.</summary>
     public bool ActivateDesaturation { get; set; }
 
-    /// <summary>Whether the group is highlighted from the start; change it later with <see cref="Highlight"/>.</summary>
+    /// <summary>Whether the group is highlighted from the start. To change this later, call <see cref="Highlight"/>.</summary>
     public bool ActivateHighlighting { get; set; }
 
-    /// <summary>How grey it gets, from 0 to 1.</summary>
+    /// <summary>How grey the pictures become, from 0 (full colour) to 1 (completely grey).</summary>
     public float DefaultDesaturationLevel { get; set; } = 1;
 
     public bool IsDesaturated => material.Desaturate > 0;
@@ -23,7 +23,9 @@ public sealed class DesaturateShaderGroup : Component
         ApplyShaderProperties();
     }
 
-    /// <summary>The level runs from 0 to 1; without one, the last is used.</summary>
+    /// <summary>
+    /// Switches the highlight on or off. The level goes from 0 (unchanged) to 1 (white). If null, the level stays as it was.
+    /// </summary>
     public void Highlight(bool shouldActivate, float? level = null)
     {
         ActivateHighlighting = shouldActivate;

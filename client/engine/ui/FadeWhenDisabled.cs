@@ -14,6 +14,6 @@ public sealed class FadeWhenDisabled : Component
         Show();
     }
 
-    // Ignores whether the window has locked all its controls. That lasts only a moment, and the control would flicker.
+    // Ignores a lock on all controls of the window. Such a lock lasts only a moment, and the control would flicker.
     private void Show() => look.Alpha = control.Interactable ? 1 : DisabledAlpha;
 }

@@ -1,8 +1,9 @@
 namespace Tessary.Client.Engine.Ui;
 
 /// <summary>
-/// Lets the player fill in the form below its node with the keyboard. The caret starts in the first empty field, and Enter moves
-/// it to the next empty one. When no field is empty, Enter presses the main button. Does nothing while the button is covered.
+/// Lets the player fill in the input fields below its node with the keyboard. The first empty field is selected at the start.
+/// Enter selects the next empty field, or presses the <c>submit</c> button if no field is empty. Does nothing while something
+/// covers that button.
 /// </summary>
 public sealed class KeyboardForm : Component
 {

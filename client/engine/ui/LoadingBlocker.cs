@@ -2,10 +2,12 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Engine.Ui;
 
-/// <summary>Blocks all input. Calls are not counted: one <see cref="Hide"/> ends the blocking for everybody.</summary>
+/// <summary>
+/// Blocks all input. A single call of <see cref="Hide"/> ends this, no matter how often <see cref="Show"/> was called.
+/// </summary>
 public interface ILoadingBlocker
 {
-    /// <summary>Blocks at once, and fades in only if the wait lasts.</summary>
+    /// <summary>Blocks input immediately, but the blocker becomes visible only if the wait is long.</summary>
     void Show();
 
     void ShowImmediate();
@@ -30,7 +32,7 @@ public sealed class LoadingBlocker : SceneObjectWithSignalSubscriber, ILoadingBl
 
     protected override void OnWake() => Hide();
 
-    // Hides the blocker on logout, because that ends the routines and requests that would have hidden it.
+    // Hides the blocker on logout, because the logout ends the routines and requests that would have hidden the blocker.
     [Inject]
     private void Initialize(LogoutSignal logout) => Subscribe(logout, Hide);
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui;
 
-/// <summary>Caps the size that its node asks for in a layout. A limit below 1 has no effect.</summary>
+/// <summary>Limits the size that its node asks for in a layout. A limit below 1 has no effect.</summary>
 public sealed class UILayoutSizeLimit : Component, ILayoutElement
 {
     private const int LAYOUT_PRIORITY = 2;

@@ -2,7 +2,7 @@ namespace Tessary.Client.Engine.Ui;
 
 public static class UIRaycastCheckHelper
 {
-    /// <summary>Whether a click on the button's centre would reach it and do something.</summary>
+    /// <summary>Whether a click on the button's centre would reach the button and have an effect.</summary>
     public static bool IsButtonInteractableAndOnTop(Button? button) =>
         button is { IsActiveAndEnabled: true, IsInteractable: true } && IsCloseButtonOnTop(button);
 

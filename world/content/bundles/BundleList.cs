@@ -42,7 +42,7 @@ internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Langua
             [.. lists.SelectMany(list => list.Bundles)], [.. lists.SelectMany(list => list.Languages ?? [])]);
     }
 
-    /// <param name="Sprites">A folder of sprites in the bundle, each of which is an asset of its own name.</param>
+    /// <param name="Sprites">A folder of sprites in the bundle. Each sprite becomes an asset with the sprite's name.</param>
     public sealed record Bundle(
         string Name, string Strategy, Dictionary<string, string>? Assets = null, string Tag = "", string? Folder = null,
         Dictionary<string, string>? Files = null, string? Sprites = null);

@@ -3,8 +3,8 @@ using System.Text;
 namespace Tessary.World.Content.Bundles;
 
 /// <summary>
-/// The manifests of a content folder's bundles, remembered from one start to the next. Most clients have the bundles, and packing
-/// them all only to find that nothing has changed is more work than the rest of the world's start.
+/// The manifests of a content folder's bundles, remembered from one start to the next. Most clients already have the bundles and
+/// need only the manifests. Packing all bundles just for the manifests would take longer than the rest of the world's start.
 /// </summary>
 internal sealed record KnownManifests(string Assets, string Localization)
 {
@@ -15,7 +15,7 @@ internal sealed record KnownManifests(string Assets, string Localization)
 
     /// <param name="contentFolder">The folder with the bundles' files.</param>
     /// <param name="dataFolder">Where the manifests are stored; null to remember nothing.</param>
-    /// <param name="pack">Packs the bundles, if no earlier start did so with the same files.</param>
+    /// <param name="pack">Packs the bundles. Called only if no manifests are stored for the same files.</param>
     public static KnownManifests Of(string contentFolder, string? dataFolder, Func<PackedContent> pack)
     {
         var memo = new Memo(dataFolder, FileName);

@@ -4,8 +4,8 @@ using System.Security.Cryptography;
 namespace Tessary.World.Content.Bundles;
 
 /// <summary>
-/// A zip file that depends on nothing but its entries, named by its digest. Nearly all it holds is compressed already, so it
-/// compresses nothing.
+/// A zip file whose name contains its digest. The same files always give the same zip file. It is not compressed, because nearly
+/// all files in it are compressed already.
 /// </summary>
 internal sealed record PackedBundle(string FileName, Func<byte[]> Content, int Length, string Sha256)
 {
@@ -13,10 +13,9 @@ internal sealed record PackedBundle(string FileName, Func<byte[]> Content, int L
 
     /// <param name="name">The beginning of the file's name.</param>
     /// <param name="files">The file on disk for each path in the bundle.</param>
-    /// <param name="buffer">Memory to pack in. Several calls can share one, which then grows only to the largest bundle.</param>
+    /// <param name="buffer">Memory to pack in. It can be used again for the next bundle.</param>
     /// <remarks>
-    /// The content is not kept but packed again for each download: every start needs the digest, but only clients that lack the
-    /// bundle need the content.
+    /// Only the digest is kept. The content is packed again for each download, because most clients have the bundle already.
     /// </remarks>
     public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files, MemoryStream buffer)
     {

@@ -42,7 +42,7 @@ internal sealed class PackedContent
 
     public string LocalizationManifest { get; }
 
-    /// <summary>Functions that make the content of each file, by its name.</summary>
+    /// <summary>For each file name, a function that returns the content of the file.</summary>
     public IReadOnlyDictionary<string, Func<byte[]>> Files => files;
 
     /// <summary>The files on disk of which the bundles are made.</summary>
@@ -97,7 +97,7 @@ internal sealed class PackedContent
     private IEnumerable<string> TablesOf(BundleList.Language language) =>
         Directory.EnumerateFiles(Path.Combine(folder, "texts", language.Name), "*.json", SearchOption.AllDirectories);
 
-    // A client fetches texts only for a higher version than the one it has, so a digest will not do.
+    // Clients download texts only if the version is higher than the one they have. So the version is a date, and not a digest.
     private int VersionOf(BundleList.Language language) =>
         (int)(TablesOf(language).Max(File.GetLastWriteTimeUtc) - DateTime.UnixEpoch).TotalMinutes;
 

@@ -2,6 +2,6 @@ namespace Tessary.World.Features;
 
 internal static class AmbrinService
 {
-    /// <summary>Tells the client the player's groups in A/B tests: none, because everybody plays the same game here.</summary>
+    /// <summary>Returns the player's groups in A/B tests. There are none, because all players play the same game.</summary>
     public static List<AmbrinAssignmentVO> GetData(Turn turn, RequestAmbrinServiceGetData _) => [];
 }

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>The client's settings in their wire form; the world only keeps them.</summary>
+    /// <summary>The client's settings, as JSON. The world only stores them.</summary>
     public string? Settings { get; set; }
 
     /// <summary>The player's consent to data processing, in the form in which the client's consent dialog gives it.</summary>
@@ -10,6 +10,6 @@ internal sealed partial class City
 
     public string? ConsentUser { get; set; }
 
-    /// <summary>Whether the player wants letters with news; null before anybody has asked.</summary>
+    /// <summary>Whether the player wants the newsletter; null if the player has not been asked yet.</summary>
     public bool? WantsNewsletter { get; set; }
 }

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Requests that only report something. They are accepted and ignored: nobody here analyses players, and nothing is sent to
-/// devices.
+/// Requests that only report something. They are accepted and ignored, because this world neither analyses players nor sends
+/// notifications to their devices.
 /// </summary>
 internal static class Reports
 {

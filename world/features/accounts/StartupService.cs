@@ -53,7 +53,7 @@ internal static class StartupService
         return new SuccessVO();
     }
 
-    // Responses in place of those that no feature has sent: the client waits for all of these.
+    // Default responses. The client waits for all of them, so each is sent if no feature has sent a response of the same type.
     private static ServerResponse[] Unsaid() =>
     [
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },

@@ -1,24 +1,26 @@
 namespace Tessary.World.Features;
 
-/// <summary>A kind of troop. A city counts its troops in its stock, under the base name.</summary>
-/// <param name="Weight">How much room one takes in a squad or in training.</param>
-/// <param name="Level">From 1 to 3; each adds a third to its strength.</param>
+/// <summary>A kind of troop. How many of them a city has is saved in its stock, under the base name.</summary>
+/// <param name="Weight">How much room one soldier takes in a squad or in training.</param>
+/// <param name="Level">From 1 to 3. Each further level adds a third of the first level's strength.</param>
 internal sealed record Unit(string BaseName, string Name, string Class, int Weight, string Description, int Level = 1)
 {
     private const int PercentPerDrill = 7;
 
     public string Id => $"{BaseName}_{Level + Drills}";
 
-    /// <summary>How often research has improved it.</summary>
+    /// <summary>How often research has improved these troops.</summary>
     public int Drills { get; init; }
 
-    /// <summary>The building that trains it, by the key of its design.</summary>
+    /// <summary>The building that trains these troops, by the key of its design.</summary>
     public string Home { get; init; } = Units.OwnHome;
 
-    /// <summary>In percent of the strength of the city's own troops.</summary>
+    /// <summary>The strength in percent, compared with the troops that the barracks train.</summary>
     public int Strength { get; init; } = 100;
 
-    /// <summary>The name that rewards use. For the city's own troops, it is the same for both peoples.</summary>
+    /// <summary>
+    /// The name by which rewards refer to these troops. Troops of the barracks have the same name for humans and elves.
+    /// </summary>
     public string Template => Home == Units.OwnHome ? $"unit_{Class}" : BaseName;
 
     public int HitPoints => Strengthen(Units.HitPointsPerWeight * Weight * (Level + 2) / 3, Strength + PercentPerDrill * Drills);

@@ -19,7 +19,8 @@ internal static class Units
     public const int MaxWeight = 6;
 
     /// <summary>
-    /// Where humans and elves train their own troops. Troops from other buildings are called guests, and serve both.
+    /// The building in which humans and elves train their own troops. Troops from other buildings are called guests. Both humans
+    /// and elves can train them.
     /// </summary>
     public const string OwnHome = "Barracks";
 
@@ -64,17 +65,17 @@ internal static class Units
             ("Sunflower Sniper", "Turns with the sun, and shoots when it is in your eyes.")),
     ];
 
-    /// <summary>How far a class can strike; 1 is hand to hand.</summary>
+    /// <summary>How far a unit can strike. A range of 1 means close combat.</summary>
     public static int RangeOf(Unit unit) => Array.Find(Classes, kind => kind.Id == unit.Class).Range;
 
-    /// <summary>Whether the one's class is strong against the other's.</summary>
+    /// <summary>Whether the class of a unit is strong against the class of another unit.</summary>
     public static bool IsStrongAgainst(Unit unit, Unit other)
     {
         var order = Array.FindIndex(Classes, kind => kind.Id == unit.Class);
         return Classes[(order + 1) % Classes.Length].Id == other.Class;
     }
 
-    /// <summary>All troops that humans or elves can train: their own, followed by the guests, who serve both.</summary>
+    /// <summary>All troops that humans or elves can train: first their own, and then the guests.</summary>
     public static Unit[] Of(People people) => [.. people.Pick(Humans, Elves), .. Guests];
 
     /// <summary>All troops that a city can train, with the strength that its research has given them.</summary>
@@ -111,7 +112,7 @@ internal static class Units
         where unit.Home == OwnHome
         select new RaceSpecificResourceVO { race = people.Id, template = unit.Template, resourceId = unit.BaseName };
 
-    /// <summary>Tells the client what each level of an armory adds.</summary>
+    /// <summary>Tells the client how much each level of an armory adds to the size of a training order.</summary>
     public static EffectConfigVO ArmoryEffect() => new()
     {
         effectId = ArmoryEffectId,

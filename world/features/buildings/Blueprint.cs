@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// One level of a building's design. Demands and provisions are totals at this level; costs are those of this level alone.
+/// One level of a building's design. The costs are those of this level alone. What the building demands and provides are totals,
+/// which include the levels below.
 /// </summary>
 internal sealed record Blueprint(string Id, People People, Design Design, int Level)
 {
@@ -27,7 +28,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     private bool IsGrown => Design.GrowsAt > 0 && Level >= Design.GrowsAt;
 
-    /// <summary>The race or guests whose building it is, as the client spells them; "all" if humans and elves share it.</summary>
+    /// <summary>The client's id of the race or guest people that owns the building; "all" if humans and elves share it.</summary>
     public string Race => Design.GuestRace ?? (Design.IsForAll ? "all" : People.Id);
 
     /// <summary>
@@ -36,7 +37,9 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     /// </summary>
     public int TrainingSpeed => Role == Role.Barracks ? Blueprints.TopTrainingSpeed * Level / Design.Levels : 0;
 
-    /// <summary>The culture that it provides. Only for wonders and buildings with stages does it grow with the level.</summary>
+    /// <summary>
+    /// The culture that the building provides. It grows with the level only for wonders and for buildings with stages.
+    /// </summary>
     public int Culture => Role == Role.Wonder || Design.Stages > 0 ? Design.Culture * Level : Design.Culture;
 
     /// <summary>Whether the building produces again and again without being told to.</summary>

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The buildings as the client's tables hold them.</summary>
+/// <summary>Converts buildings into the records of the client's tables.</summary>
 internal static class BlueprintRecords
 {
     public static string TypeOf(Role role) => role switch

@@ -1,11 +1,15 @@
 namespace Tessary.World.Features;
 
-/// <summary>Every level of every design, grown by formula. The rules and the client's table both come from here.</summary>
+/// <summary>
+/// All levels of all building designs, computed by formulas. The game's rules and the client's tables both use them.
+/// </summary>
 internal static class Blueprints
 {
     public const int MaxQueueSlots = 5, TopTrainingSpeed = 15;
 
-    /// <summary>How long a residence must have been collecting coins before they can be picked up.</summary>
+    /// <summary>
+    /// How long a building that produces by itself, such as a residence, must work before its yield so far can be collected.
+    /// </summary>
     public const int EarlyPickupSeconds = 300;
 
     private const int Minute = 60, Hour = 60 * Minute;
@@ -49,7 +53,7 @@ internal static class Blueprints
 
     public static Blueprint? Find(People people, string key, int level) => ByLevel.GetValueOrDefault((people.Id, key, level));
 
-    /// <exception cref="KeyNotFoundException">There is none, though a quest, a reward or a founded city needs it.</exception>
+    /// <exception cref="KeyNotFoundException">There is no such building, or it has no such level.</exception>
     public static Blueprint Get(People people, string key, int level = 1) => Find(people, key, level)
         ?? throw new KeyNotFoundException(
             $"{people.Id} have no building \"{key}\" of level {level}. What needs it names \"{key}\" in world/features.");
@@ -129,7 +133,9 @@ internal static class Blueprints
         return new Product(index + 1, $"{name} of {good.Name}", $"{good.Id}_{index}", seconds, good.Id, amount, costs);
     }
 
-    /// <summary>Rounded to two digits, so that prices look chosen rather than computed.</summary>
+    /// <summary>
+    /// Computes a number for a level from that of the first level. Rounds it to two digits, so that prices look chosen.
+    /// </summary>
     private static int Grow(int first, int level, double exponent)
     {
         var exact = first * Math.Pow(level, exponent);
@@ -137,7 +143,9 @@ internal static class Blueprints
         return (int)(Math.Round(exact / step) * step);
     }
 
-    /// <summary>Rounded as people would say it: in whole minutes, quarters of an hour or hours.</summary>
+    /// <summary>
+    /// Computes the time for a level from that of the first level. Rounds it as people would, for example to quarters of an hour.
+    /// </summary>
     private static int GrowTime(int first, int level, double exponent)
     {
         var exact = first * Math.Pow(level, exponent);

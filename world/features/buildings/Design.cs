@@ -10,7 +10,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     public int Length { get; init; } = 1;
 
-    /// <summary>The level from which on it is a cell wider and longer; 0 if it never grows.</summary>
+    /// <summary>The level from which on the building is one cell wider and longer; 0 if it never grows.</summary>
     public int GrowsAt { get; init; }
 
     public int Levels { get; init; } = 1;
@@ -19,14 +19,14 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     public int Supplies { get; init; }
 
-    /// <summary>Its price, if it is sold for diamonds alone.</summary>
+    /// <summary>The price in diamonds; 0 if the building is paid for with other resources.</summary>
     public int Diamonds { get; init; }
 
     public int Seconds { get; init; }
 
     public int PopulationDemand { get; init; }
 
-    /// <summary>The first level demands no culture; this is the second's.</summary>
+    /// <summary>The culture that the second level demands. The first level demands none.</summary>
     public int CultureDemand { get; init; }
 
     public int Culture { get; init; }
@@ -36,13 +36,13 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// </summary>
     public int Population { get; init; }
 
-    /// <summary>Whether both peoples build the same one, with the same name and picture.</summary>
+    /// <summary>Whether humans and elves have the same building, with the same name and picture.</summary>
     public bool IsForAll { get; init; }
 
-    /// <summary>What it makes again and again without being told to.</summary>
+    /// <summary>The product that the building makes again and again, without an order.</summary>
     public Product? Yield { get; init; }
 
-    /// <summary>Products that the player can switch between. It makes the chosen one again and again.</summary>
+    /// <summary>Products that the player can switch between. The building makes the chosen product again and again.</summary>
     public Product[] Choices { get; init; } = [];
 
     /// <summary>
@@ -50,18 +50,18 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// </summary>
     public Product[] Orders { get; init; } = [];
 
-    /// <summary>How long it works after its construction; 0 if it never stops.</summary>
+    /// <summary>How long the building works after its construction; 0 if it never stops working.</summary>
     public int LastingSeconds { get; init; }
 
-    /// <summary>By how many percent it raises coins and supplies while it works.</summary>
+    /// <summary>By how many percent the building raises the city's coins and supplies, as long as it works.</summary>
     public int Boost { get; init; }
 
-    /// <summary>Whether it can only be won.</summary>
+    /// <summary>Whether players can only win the building, and not buy it.</summary>
     public bool IsPrize { get; init; }
 
     /// <summary>
-    /// Whether it belongs to a building set. Its yield can then be collected only when the work is done, and moving it starts the
-    /// work over.
+    /// Whether the building belongs to a building set. The yield of such a building can be collected only when its work is done.
+    /// If the building is moved, the work starts over.
     /// </summary>
     public bool IsPartOfSet { get; init; }
 
@@ -80,13 +80,13 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>The item that the building uses up to reach its next stage.</summary>
     public string? EvolveItem { get; init; }
 
-    /// <summary>Whether it can be fed.</summary>
+    /// <summary>Whether the building is a pet, which players can feed.</summary>
     public bool IsPet { get; init; }
 
-    /// <summary>The guests whose building it is, as the wire spells them.</summary>
+    /// <summary>The client's id of the guest people that owns the building; null for a building of humans or elves.</summary>
     public string? GuestRace { get; init; }
 
-    /// <summary>What its upgrades take besides coins and supplies.</summary>
+    /// <summary>The goods that upgrades cost besides coins and supplies.</summary>
     public string[] UpgradeGoods { get; init; } = [];
 
     /// <summary>Whether each upgrade also takes one <see cref="Resources.Restoration"/>.</summary>
@@ -106,11 +106,11 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// </summary>
     public string? Technology { get; init; }
 
-    /// <summary>A city may have only one.</summary>
+    /// <summary>Whether a city can have only one such building.</summary>
     public bool IsUnique =>
         Role is Role.TownHall or Role.WorkerHut or Role.Barracks or Role.Academy or Role.Trader or Role.Wonder or Role.Portal;
 
-    /// <summary>Stands from the founding on, and can be neither built nor sold.</summary>
+    /// <summary>Whether every city has the building from the start, and the player can neither build nor sell it.</summary>
     public bool IsPermanent => Role is Role.TownHall or Role.WorkerHut;
 
     public bool NeedsStreet =>

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>The buildings of a people, in the order of the build menu. The art is drawn for these ids and footprints.</summary>
+/// <summary>
+/// The buildings of humans or elves, in the order of the build menu. Their ids and sizes must match the pictures.
+/// </summary>
 internal static class Designs
 {
     private static readonly string[] ManufactoryNames =

@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>Buildings for diamonds, which the mentor recommends to a city that is short of people or of culture.</summary>
+/// <summary>Buildings that cost diamonds. The game recommends them to players who lack population or culture.</summary>
 internal sealed class PremiumBuildings : Feature
 {
     private static readonly string[] Villas = ["Villa1", "Villa2"], Sights = ["Monument1", "Monument2"];

@@ -8,7 +8,8 @@ namespace Tessary.World.Features;
 internal static class Absence
 {
     /// <summary>
-    /// Takes all unknown buildings out of a city. Must be called as soon as a city is read: other code cannot handle them.
+    /// Sets aside all unknown buildings of a city. Must be called as soon as a city is loaded, because other code cannot handle
+    /// unknown buildings.
     /// </summary>
     public static void Begin(City city)
     {
@@ -21,7 +22,9 @@ internal static class Absence
         EndLostWork(city);
     }
 
-    /// <summary>Brings back the buildings that this version knows, starting with those whose old places are free.</summary>
+    /// <summary>
+    /// Brings back those set-aside buildings that this version knows, starting with those whose old places are free.
+    /// </summary>
     public static void End(City city)
     {
         var known = city.Absent.FindAll(IsKnown);
@@ -41,12 +44,13 @@ internal static class Absence
     }
 
     /// <summary>
-    /// Puts a building back. If its old place is taken, it gets the nearest free ground, or stays aside until there is some. A
-    /// street would be of no use in another place, so it goes to the inventory.
+    /// Puts a building back into the city. If its old place is taken, the building gets the nearest free place, or stays set
+    /// aside until there is one. A street goes to the inventory instead, because it would be of no use in another place.
     /// </summary>
     private static bool Return(City city, Building building)
     {
-        // If a city may have only one such building, the one of the higher level stands, and the other is set aside.
+        // A city can have only one building of some kinds. If there are two, the one with the higher level stays in the city, and
+        // the other is set aside.
         var design = building.Blueprint.Design;
         var other = design.IsUnique ? city.Buildings.Find(each => each.Blueprint.Design.Key == design.Key) : null;
         if (other?.Blueprint.Level >= building.Blueprint.Level

@@ -12,9 +12,7 @@ internal enum Activity
     Producing,
 }
 
-/// <summary>
-/// Something that stands in a city, streets included. Under construction it already has the level it is getting.
-/// </summary>
+/// <summary>A building or street in a city. During an upgrade, it already has the blueprint of the new level.</summary>
 internal sealed record Building(int Id, string BlueprintId, int X, int Y)
 {
     public Activity Activity { get; init; }
@@ -22,29 +20,31 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>When the activity ends, in Unix seconds.</summary>
     public long Due { get; init; }
 
-    /// <summary>The product being made.</summary>
+    /// <summary>The number of the product being made.</summary>
     public int Option { get; init; }
 
-    /// <summary>The product on the terms it was started under, if these were better than usual.</summary>
+    /// <summary>
+    /// Replaces the usual product if craftsmen have improved it, or if only a part of the last yield is left in the building.
+    /// Null otherwise.
+    /// </summary>
     public Product? Special { get; init; }
 
-    /// <summary>How many stages the building has grown since its first.</summary>
+    /// <summary>How many stages an evolving building has grown; 0 for all other buildings.</summary>
     public int Growth { get; init; }
 
-    /// <summary>How many other kinds of its building set it touches.</summary>
+    /// <summary>How many other kinds of buildings from the same set this building touches.</summary>
     public int Company { get; init; }
 
-    /// <summary>
-    /// Whether the building comes from the inventory and is still being put up, so that no level of it is in use yet.
-    /// </summary>
+    /// <summary>Whether the building was taken from the inventory and is still under construction.</summary>
     public bool IsUnpacked { get; init; }
 
     /// <summary>
-    /// When the building lost its connection, such as the street to the main hall. Its time stands still until it has one again.
+    /// When the building lost its connection, such as the street to the main hall. Its timers stand still until it is connected
+    /// again.
     /// </summary>
     public long? CutOffAt { get; init; }
 
-    /// <summary>Whether the building still holds a part of its last yield, for which the stores had no room.</summary>
+    /// <summary>Whether a part of the last yield is still in the building, because the stores had no room for it.</summary>
     [JsonIgnore]
     public bool HoldsRest => Special is { Option: 0 };
 
@@ -52,16 +52,20 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     public Blueprint Blueprint => Blueprints.Find(BlueprintId)!;
 
     /// <summary>
-    /// The level that is in use: the one before while it is being upgraded, none while it is first being built.
+    /// The blueprint of the level that is in use. During an upgrade, this is the previous level. Null while a new building is
+    /// under construction.
     /// </summary>
     [JsonIgnore]
     public Blueprint? Finished => Activity != Activity.UnderConstruction ? Blueprint : IsUnpacked ? null : Blueprint.Previous;
 
-    /// <summary>From 1. The building's yield, population and culture are those of its blueprint, times the stage.</summary>
+    /// <summary>
+    /// The stage of an evolving building, from 1; always 1 for other buildings. The building's yield, population and culture are
+    /// multiplied by the stage.
+    /// </summary>
     [JsonIgnore]
     public int Stage => Growth + 1;
 
-    /// <summary>What it is making.</summary>
+    /// <summary>The product being made; null if there is none.</summary>
     [JsonIgnore]
     public Product? Product => Special is { } special && special.Option == Option ? special : ProductOf(Option);
 

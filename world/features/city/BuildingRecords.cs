@@ -1,6 +1,6 @@
 namespace Tessary.World.Game;
 
-/// <summary>A city's buildings as the client is told of them. Times are seconds from now.</summary>
+/// <summary>Describes a city's buildings to the client. Times are in seconds from now.</summary>
 internal static class BuildingRecords
 {
     public static CityMapVO MapOf(City city, int playerId) => new()

@@ -1,14 +1,15 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The sums over a city. A building demands from the moment it is ordered and provides once it stands and is connected.
+/// A city's total population, culture and free builders. A building uses up population and culture from the start of its
+/// construction. It provides them once it is finished and connected.
 /// </summary>
 internal readonly record struct Census(int Population, int PopulationDemand, int Culture, int CultureDemand, int FreeBuilders)
 {
-    /// <summary>By how many percent each level of spare culture raises coins and supplies.</summary>
+    /// <summary>By how many percent each culture level raises the yield of coins and supplies.</summary>
     public static readonly int[] CultureBonuses = [0, 10, 25, 50];
 
-    /// <summary>The culture that neighbours' help has added for a while.</summary>
+    /// <summary>The culture that neighbours have added for a limited time, by helping.</summary>
     public int HelpCulture { get; init; }
 
     public int FreePopulation => Population - PopulationDemand;
@@ -58,6 +59,6 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
         return new Census(population, populationDemand, culture, cultureDemand, builders) { HelpCulture = help };
     }
 
-    /// <summary>The more people work in a city, the more it takes to delight them.</summary>
+    /// <summary>The free culture that a culture level needs. It grows with the number of people who work in the city.</summary>
     public int CultureNeededFor(int level) => level * (level + 1) / 2 * (50 + PopulationDemand / 10);
 }

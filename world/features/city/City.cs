@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Features;
 
-/// <param name="Id">The race as the wire spells it.</param>
-/// <param name="Label">The same inside the id of a building.</param>
+/// <param name="Id">The race's name in messages to and from the client.</param>
+/// <param name="Label">The race's name inside the ids of buildings.</param>
 internal sealed record People(string Id, string Label)
 {
     public static readonly People Humans = new("humans", "Humans");
@@ -17,8 +17,9 @@ internal sealed record People(string Id, string Label)
 }
 
 /// <summary>
-/// All that is saved of one player in one world, as one JSON document. A property that an older document lacks keeps the value
-/// it is declared with, and one that is renamed keeps its old name there. Each feature adds its own properties, with a setter.
+/// The saved data of one player in one world. It is stored as a JSON document. A property that is missing in an older document
+/// keeps its default value. When you rename a property, give it the old name with <see cref="JsonPropertyNameAttribute"/>. Each
+/// feature adds its own properties, which need setters.
 /// </summary>
 internal sealed partial class City
 {
@@ -26,7 +27,7 @@ internal sealed partial class City
 
     public List<Building> Buildings { get; set; } = [];
 
-    /// <inheritdoc cref="Absence"/>
+    /// <summary>Buildings that this version of the game does not know; see <see cref="Absence"/>.</summary>
     public List<Building> Absent { get; set; } = [];
 
     public int LastBuildingId { get; set; }
@@ -37,17 +38,17 @@ internal sealed partial class City
     /// <summary>How many squares were gained with each kind of expansion.</summary>
     public Amounts Expansions { get; set; } = [];
 
-    /// <summary>How many requests have left something to chance.</summary>
+    /// <summary>How many requests have used random numbers. This count is part of the seed for the next ones.</summary>
     public int Draws { get; set; }
 
-    /// <summary>The present, in Unix seconds. It stands still for the length of a request.</summary>
+    /// <summary>The current time in Unix seconds. It stays the same during a request.</summary>
     [JsonIgnore]
     public long Now { get; set; }
 
     [JsonIgnore]
     public People People => People.Find(Race)!;
 
-    /// <summary>Hears every deed. A city that is only being founded has none.</summary>
+    /// <summary>Called whenever the player has done something. Null while the city is being founded.</summary>
     [JsonIgnore]
     public Action<Deed>? Listener { get; set; }
 
@@ -71,7 +72,7 @@ internal sealed partial class City
     public Building Get(int id) => Buildings.Find(building => building.Id == id)
         ?? throw new RefusalException("Building not found", "That building is no longer in your city.");
 
-    /// <summary>Whether a building is still the player's, be it in the city or set aside.</summary>
+    /// <summary>Whether the player still has a building, either in the city or set aside.</summary>
     public bool Owns(int id) => Buildings.Exists(each => each.Id == id) || Absent.Exists(each => each.Id == id);
 
     public Building? Find(Role role) => Buildings.Find(building => building.Blueprint.Role == role);
@@ -82,13 +83,13 @@ internal sealed partial class City
         return Buildings[^1];
     }
 
-    /// <summary>Puts a changed building in the place of the one with its id.</summary>
+    /// <summary>Replaces the building that has the same id.</summary>
     public Building Put(Building changed) => Buildings[Buildings.FindIndex(building => building.Id == changed.Id)] = changed;
 
     /// <summary>Tells every feature what the player has done.</summary>
     public void Did(Deed deed) => Listener?.Invoke(deed);
 
-    /// <summary>The present as a building sees it, whose time stands still while it is cut off.</summary>
+    /// <summary>The current time for a building's timers. They stand still while the building has no connection.</summary>
     public long NowAt(Building building) => building.CutOffAt ?? Now;
 
     [JsonSerializable(typeof(City))]

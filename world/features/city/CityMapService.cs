@@ -38,7 +38,7 @@ internal static class CityMapService
         return turn.Tell(request.cityMapEntityId);
     }
 
-    // The client does not read this answer, so the building is sent again with the changes that follow it.
+    // The client ignores the building in this answer. So the building is sent again, with the changes that follow the answer.
     public static List<CityMapEntityVO> MoveBuilding(Turn turn, RequestCityMapServiceMoveBuilding request)
     {
         Construction.Move(turn.City, request.cityMapId, request.x, request.y);
@@ -55,7 +55,7 @@ internal static class CityMapService
     public static List<CityMapEntityVO> RemoveBuilding(Turn turn, RequestCityMapServiceRemoveBuilding request) =>
         Affected(turn, () => Construction.Sell(turn.City, request.cityMapId));
 
-    /// <summary>Answers with the new streets, then with the buildings that they connected.</summary>
+    /// <summary>Returns the new streets, and then the buildings that the streets have connected.</summary>
     public static List<List<CityMapEntityVO>> ReplaceBuildings(Turn turn, RequestCityMapServiceReplaceBuildings request)
     {
         var streets = new List<CityMapEntityVO>();

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What a building must be connected to before it works: by a street to the main hall, or by touching the portal of its guest
-/// people or another building of its set.
+/// Many buildings work only while they are connected. Some need a street to the main hall. Others must touch another building of
+/// their set, or the portal of the guest people that they belong to.
 /// </summary>
 internal static class Connections
 {
@@ -10,7 +10,9 @@ internal static class Connections
 
     private const string None = "standalone", InSet = "set_buildings";
 
-    /// <summary>The id of the kind of connection that a building needs. For guests' settlements it is the guests' race.</summary>
+    /// <summary>
+    /// The id of the kind of connection that a building needs. For buildings of guests, this is the guests' race.
+    /// </summary>
     public static string Of(Design design) => design switch
     {
         { NeedsCompany: true } => InSet,
@@ -18,9 +20,7 @@ internal static class Connections
         _ => design.NeedsStreet || design.Role == Role.Street ? ByStreet : None,
     };
 
-    /// <summary>
-    /// Stops the time of every building that has lost its connection, and restarts it for those that found one.
-    /// </summary>
+    /// <summary>Stops the timers of buildings that have lost their connection, and restarts them after a reconnection.</summary>
     public static void Renew(City city)
     {
         var streets = Grid.StreetsFromTownHall(city);

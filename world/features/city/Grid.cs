@@ -1,11 +1,11 @@
 namespace Tessary.World.Features;
 
-/// <summary>Where things may stand, and what the streets reach.</summary>
+/// <summary>The cells of a city's map: where buildings have room, and which streets lead to the main hall.</summary>
 internal static class Grid
 {
     public const int Size = 50;
 
-    /// <summary>The side of one square of land.</summary>
+    /// <summary>The width and length of one square of land, in cells.</summary>
     public const int Square = 5;
 
     private static readonly Cell[] Steps = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
@@ -17,14 +17,14 @@ internal static class Grid
     public static IEnumerable<Cell> Around(Cell cell, int distance = 1) =>
         Steps.Select(step => new Cell(cell.X + step.X * distance, cell.Y + step.Y * distance));
 
-    /// <param name="except">The building that is being moved, which is not in its own way.</param>
+    /// <param name="except">A building to ignore, because it is the one that is being moved.</param>
     public static bool HasRoom(City city, Blueprint blueprint, int x, int y, Building? except = null) =>
         IsInside(x, y)
         && CellsOf(blueprint, x, y).All(cell => city.Land.Contains(new Cell(cell.X - cell.X % Square, cell.Y - cell.Y % Square)))
         && !city.Buildings.Any(other => other.Id != except?.Id && Overlaps(other, blueprint, x, y));
 
-    /// <summary>The free place nearest to where a building stood before it was set aside.</summary>
-    /// <param name="except">A building that would make way for it.</param>
+    /// <summary>Returns the free place that is nearest to the building's old place; null if there is none.</summary>
+    /// <param name="except">A building to ignore, because it will be removed.</param>
     public static Cell? NearestRoom(City city, Building building, Building? except = null)
     {
         var free = city.Land.SelectMany(corner => CellsOf(corner, Square, Square)).ToHashSet();

@@ -1,13 +1,15 @@
 namespace Tessary.World.Features;
 
-/// <summary>Nothing ticks in the world: a city catches up with the clock whenever it is looked at.</summary>
+/// <summary>
+/// Brings a city up to date with the clock. No timers run on the server, so this happens whenever a request opens the city.
+/// </summary>
 internal static class Timeline
 {
     public const int KnowledgeCap = 10;
 
     private const int KnowledgeSeconds = 3600;
 
-    // The client asks when its own timer ends, which may be a moment before ours.
+    // The client sends a request as soon as its own timer ends. That may be a moment too early by the server's clock.
     private const int GraceSeconds = 2;
 
     public static int KnowledgeCapOf(City city) => HasClearMind(city) ? 2 * KnowledgeCap : KnowledgeCap;
@@ -18,7 +20,8 @@ internal static class Timeline
     public static bool HasCome(long moment, long now) => moment - now <= GraceSeconds;
 
     /// <summary>
-    /// Seconds until a moment comes for a building; 0 once it has. A building's time stands still while it has no connection.
+    /// How many seconds are left until a building's work is due; 0 if it is due already. A building's timers stand still while
+    /// the building has no connection.
     /// </summary>
     public static int Remaining(City city, Building building, long moment) =>
         HasCome(moment, city.NowAt(building)) ? 0 : (int)(moment - city.NowAt(building));
@@ -36,7 +39,8 @@ internal static class Timeline
     }
 
     /// <summary>
-    /// Adds the knowledge points that are due, and starts or stops their timer. Called after anything that may change the stock.
+    /// Adds the knowledge points that are due. The timer for the next point stops while the player has as many points as the city
+    /// can hold.
     /// </summary>
     public static void GainKnowledge(City city)
     {

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The texts and chests of an event's theme, as the client downloads them.</summary>
+/// <summary>Writes the static file that describes a currency event to the client: its texts, chests and prizes.</summary>
 internal static class EventFile
 {
     private const string Farewell = "What you have won stays yours. What you have not spent by the end of the event is gone, even if you bought it.";
@@ -30,7 +30,8 @@ internal static class EventFile
             .Concat(theme.Pools);
 
     /// <summary>
-    /// The prizes for collecting payback, the event's progress points, with the total payback that each prize takes.
+    /// Players win prizes by collecting points, which are called payback. Returns these prizes, each with the total payback that
+    /// a player needs for it.
     /// </summary>
     public static IEnumerable<IntermediateRewardVO> PrizesOnTheWay(Theme theme)
     {
@@ -48,7 +49,7 @@ internal static class EventFile
     public static ChestVO Chest(Theme theme, string type, string id, string name, int size = 0, bool isRepeated = false) =>
         new() { id = id, type = type, subType = theme.Id, name = name, description = "", size = size, iterable = isRepeated };
 
-    /// <summary>Chests with what they cost, and what they are known to hold.</summary>
+    /// <summary>Describes chests to the client: their names, costs and known contents.</summary>
     public static IEnumerable<AbstractStaticDataComponentVO> Describe(
         List<(ChestVO Chest, Amounts Costs, RewardVO[] Rewards)> chests) =>
     [

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>How far a player is with the chests and prizes of a currency event.</summary>
 internal sealed class EventPlay
 {
-    /// <summary>The event's id; 0 before the first.</summary>
+    /// <summary>The event's id; 0 before the player's first event.</summary>
     public int Occasion { get; set; }
 
     /// <summary>How much payback the player has collected in this event. Payback is progress towards the next prize.</summary>
@@ -22,7 +22,7 @@ internal sealed class EventPlay
 
     public int RoyalPrizesClaimed { get; set; }
 
-    /// <summary>The chests on offer, by their place in the theme's list.</summary>
+    /// <summary>The chests on offer, as indexes into <see cref="Theme.Chests"/>.</summary>
     public List<int> Offer { get; set; } = [];
 
     /// <summary>

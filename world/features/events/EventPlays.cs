@@ -182,7 +182,7 @@ internal static class EventPlays
             ? theme
             : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
-    /// <summary>Pays what the player had reached in the last event but not claimed when it ended.</summary>
+    /// <summary>Gives the player the rewards that were reached in the last event, but not claimed before its end.</summary>
     private static void SettleLast(Turn turn)
     {
         var play = turn.City.EventPlay;

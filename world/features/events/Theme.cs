@@ -2,9 +2,8 @@ namespace Tessary.World.Features;
 
 /// <summary>The theme of a currency event: its name, its texts, and what its chests and currencies are called.</summary>
 /// <param name="Id">The event's subtype.</param>
-/// <param name="Chests">The names of the five chests on its stage, cheapest first; none for an event with a board of its
-/// own.</param>
-/// <param name="Help">Pages, each with its title and its steps.</param>
+/// <param name="Chests">The names of the event's chests, cheapest first. Empty for an event that is played on a board.</param>
+/// <param name="Help">The pages of the event's help.</param>
 internal record Theme(
     string Id, string Name, string Greeting, string[] Instructions, string Prompt, (string Name, string Description) Currency,
     (string Name, string Description) Payback, string Shop, string[] Chests,
@@ -79,8 +78,8 @@ internal record Theme(
     public static IReadOnlyList<Theme> All => Everywhere.Value;
 
     /// <summary>
-    /// Whether players also win the prizes in <see cref="EventChest.Prizes"/>, by collecting points from chests. The prizes in
-    /// <see cref="RoyalPass"/> are part of every event.
+    /// Whether this event has the prizes in <see cref="EventChest.Prizes"/>, which players win by collecting points. The prizes
+    /// in <see cref="RoyalPass"/> are part of every event.
     /// </summary>
     public bool HasPrizeChests { get; init; } = true;
 
@@ -103,7 +102,7 @@ internal record Theme(
 
     public static Theme? Find(string id) => All.FirstOrDefault(theme => theme.Id == id);
 
-    /// <summary>Called when the event begins for a player. Lays out a new board.</summary>
+    /// <summary>Called when the event begins for a player. Lays out a new board if the event has one.</summary>
     public virtual void Begin(Turn turn)
     {
     }

@@ -1,14 +1,20 @@
 namespace Tessary.World.Features;
 
-/// <summary>How computer-run players apply to fellowships, invite and answer.</summary>
+/// <summary>
+/// Lets computer-run players apply to the player's fellowship, invite the player to theirs, and answer applications and
+/// invitations.
+/// </summary>
 internal static class Applicants
 {
     private const int Minute = 60, Hour = 3600, Day = 86_400;
 
-    /// <summary>After how many days a computer-run archmage gives the player each role.</summary>
+    /// <summary>How many days the player must be a member before a computer-run leader gives the player each role.</summary>
     private static readonly int[] DaysUntilRole = [0, 1, 3, 7];
 
-    /// <summary>Makes the player of a request a member, unless the player has joined another fellowship.</summary>
+    /// <summary>
+    /// Accepts an application or invitation, and makes its player a member. If the player has joined another fellowship
+    /// meanwhile, the request is only removed.
+    /// </summary>
     public static void TakeIn(Turn turn, Fellowship fellowship, MembershipRequest request)
     {
         if (turn.Players.Find(request.Player) is not { Fellowship: 0 } player)
@@ -119,7 +125,8 @@ internal static class Applicants
         }
     }
 
-    // The computer-run leader who answers an application, once it is time. If people may decide, they have a day to do so first.
+    // Returns the computer-run leader who answers an application, or null if it is not time yet. If the fellowship also has human
+    // leaders, they get a day to answer first.
     private static int? LeaderWhoAnswers(Turn turn, Fellowship fellowship, MembershipRequest application)
     {
         var leaders = fellowship.Members.Where(each => each.Value >= Fellowship.Ambassador).OrderByDescending(each => each.Value)

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The latest ids of fellowships and of membership requests in this world.</summary>
+/// <summary>The last ids that were given to fellowships and membership requests in this world.</summary>
 [SavedAs("FellowshipBook")]
 internal sealed class FellowshipBook
 {

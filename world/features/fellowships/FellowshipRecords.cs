@@ -1,11 +1,11 @@
 namespace Tessary.World.Features;
 
-/// <summary>Fellowships as the client is told of them.</summary>
+/// <summary>Describes fellowships to the client.</summary>
 internal static class FellowshipRecords
 {
     private const int Hour = 3600;
 
-    /// <summary>Only members are told who else would like to be one.</summary>
+    /// <summary>Describes a fellowship. Only its members see its applications and invitations.</summary>
     public static GuildVO Of(Turn turn, Fellowship fellowship)
     {
         var standing = Standings(turn).Find(each => each.Fellowship == fellowship.Id);
@@ -58,7 +58,7 @@ internal static class FellowshipRecords
             ?? "",
     };
 
-    /// <summary>All fellowships by the scores of their members, best first.</summary>
+    /// <summary>Ranks all fellowships by the total score of their members, best first.</summary>
     public static List<(int Fellowship, int Rank, int Points)> Standings(Turn turn) =>
     [
         .. turn.Players.Ranked().Where(player => player.Fellowship != 0).GroupBy(player => player.Fellowship)

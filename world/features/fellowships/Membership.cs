@@ -7,7 +7,7 @@ internal static class Membership
 
     private const int MaxRequests = 60;
 
-    /// <summary>The player's own fellowship, if the player's role in it is at least that one.</summary>
+    /// <summary>Returns the player's own fellowship. Refuses the request if the player's role in it is too low.</summary>
     public static Fellowship Own(Turn turn, int role = Fellowship.Fellow)
     {
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own)
@@ -80,11 +80,11 @@ internal static class Membership
         return made;
     }
 
-    /// <summary>Finds one of a fellowship's requests.</summary>
+    /// <summary>Finds an application to a fellowship, or an invitation from it.</summary>
     public static MembershipRequest Find(Fellowship fellowship, int id, bool isInvitation) =>
         fellowship.Requests.Find(request => request.Id == id && request.InvitedBy != 0 == isInvitation) ?? throw Gone();
 
-    /// <summary>Finds one of the requests that concern the player, in any fellowship.</summary>
+    /// <summary>Finds one of the player's own applications or invitations, in any fellowship.</summary>
     public static (Fellowship Fellowship, MembershipRequest Request) FindOwn(Turn turn, int id, bool isInvitation)
     {
         foreach (var fellowship in turn.Players.ChangedFellowships)
@@ -105,13 +105,13 @@ internal static class Membership
             turn.For(request.Player);
     }
 
-    /// <summary>Opens turns for all members who are people, so that they are told what has changed for the fellowship.</summary>
+    /// <summary>Opens a <see cref="Turn"/> for each human member, so that all of them are told what has changed.</summary>
     public static void TellMembers(Turn turn, Fellowship fellowship)
     {
         foreach (var id in fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList())
             turn.For(id);
 
-        // The player who asks is told of changes only if the request has opened their city.
+        // Opens this player's city as well. Without that, the player would not be told of the changes.
         _ = turn.City;
     }
 

@@ -1,15 +1,15 @@
 namespace Tessary.World.Features;
 
-/// <summary>An application or, if somebody has invited the player, an invitation.</summary>
+/// <summary>An application to a fellowship, or an invitation to join it.</summary>
 internal sealed class MembershipRequest
 {
     public int Id { get; set; }
 
     public int Player { get; set; }
 
-    /// <summary>0 for an application.</summary>
+    /// <summary>The member who has invited the player; 0 for an application.</summary>
     public int InvitedBy { get; set; }
 
-    /// <summary>In Unix seconds.</summary>
+    /// <summary>When the request was made, in Unix seconds.</summary>
     public long Made { get; set; }
 }

@@ -1,11 +1,11 @@
 namespace Tessary.World.Features;
 
-/// <summary>An item that works when it is used.</summary>
-/// <param name="Id">Its prefix tells the client the kind.</param>
+/// <summary>An item in the inventory that players can use once, for example to save waiting time or to get coins.</summary>
+/// <param name="Id">The start of the id tells the client what kind of item it is.</param>
 /// <param name="Rarity">From 1, basic, to 5, legendary.</param>
 internal sealed record InstantItem(string Id, int Rarity, string Name, string Description, string Action, double Value)
 {
-    /// <summary>The ids below it belong to spells and buildings.</summary>
+    /// <summary>The id of the first item's effect. Lower ids are used for other effects.</summary>
     private const int FirstEffect = 1000;
 
     public const string Land = "INS_EX_1", Evolution = "evolve";
@@ -14,7 +14,7 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
     public const string Filling = "instant_resources", FillingByGuests = "instant_guest_race_resources",
         Recruiting = "instant_units";
 
-    /// <summary>Comes with a video only, and is used at once.</summary>
+    /// <summary>Players get this item only for watching a video.</summary>
     public const string VideoRemedy = "INS_REV_VIDEOAD_SQD";
 
     public static readonly InstantItem[] All =
@@ -47,13 +47,13 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
 
     public string[] Targets { get; init; } = [];
 
-    /// <summary>What it gives a wonder; 0 for an item that does not.</summary>
+    /// <summary>How many knowledge points the item gives a wonder; 0 for other items.</summary>
     public int KnowledgePoints => Action == "instant_aw_knowledge_points" ? (int)Value : 0;
 
-    /// <summary>The share of a squad that it revives; 0 for an item that does not.</summary>
+    /// <summary>The share of a squad that the item revives; 0 for other items.</summary>
     public double Healing => Action == "instant_revive" ? Value : 0;
 
-    /// <summary>What it takes off a timer; 0 for an item that does not.</summary>
+    /// <summary>By how many seconds the item shortens a timer; 0 for other items.</summary>
     public int SecondsSaved => Action == "time_reduction" ? (int)Value : 0;
 
     public int SpellFragments => 4 * Rarity * Rarity * Rarity;

@@ -3,12 +3,12 @@ using System.Text.Json.Serialization;
 namespace Tessary.World.Features;
 
 /// <param name="Type">One of the constants of <see cref="Satchel"/>.</param>
-/// <param name="SubType">A blueprint's id, an item's or a kit's.</param>
-/// <param name="Chapter">For kits, the chapter in which it was gained.</param>
-/// <param name="Stage">For evolving buildings.</param>
+/// <param name="SubType">The id of the building's blueprint, of the item or of the kit.</param>
+/// <param name="Chapter">For kits, which offer a choice of rewards: the chapter in which the player got the kit.</param>
+/// <param name="Stage">For evolving buildings: their stage.</param>
 internal sealed record InventoryItem(int Id, string Type, string SubType, int Amount, int Chapter = 0, int Stage = 0)
 {
-    /// <summary>When some were last added.</summary>
+    /// <summary>When the player last got more of this item.</summary>
     public long ChangedAt { get; init; }
 
     /// <summary>False for a building that this version of the game does not know. It is kept, but not shown.</summary>

@@ -1,13 +1,14 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The player's inventory of buildings, items and tomes. Spells are not in here, but in the city's <see cref="City.Stock"/>.
+/// The player's inventory of buildings, items and kits, which offer a choice of rewards. Spells are not in the inventory, but in
+/// the city's <see cref="City.Stock"/>.
 /// </summary>
 internal static class Satchel
 {
     public const string Buildings = "city_entity", Items = "item", Kits = "reward_selection_kit";
 
-    /// <summary>Adds to the entry of the same item, or begins a new one.</summary>
+    /// <summary>Adds something to the inventory. Equal items share one entry.</summary>
     public static void Add(City city, string type, string subType, int amount = 1, int stage = 0)
     {
         if (amount < 1)
@@ -29,7 +30,7 @@ internal static class Satchel
     public static InventoryItem Get(City city, int id) => city.Inventory.Find(item => item.Id == id)
         ?? throw new RefusalException("Item not found", "That item is no longer in your inventory.");
 
-    /// <summary>Takes some of an entry out of the inventory.</summary>
+    /// <summary>Takes one or more items of the same entry out of the inventory.</summary>
     public static InventoryItem Take(City city, int id, int amount = 1)
     {
         var item = Get(city, id);
@@ -60,7 +61,7 @@ internal static class Satchel
         }
     }
 
-    /// <summary>Takes one item out of the inventory to use it, and returns what it does. Refuses buildings and tomes.</summary>
+    /// <summary>Takes one item out of the inventory to use it, and returns what it does. Refuses buildings and kits.</summary>
     public static InstantItem TakeInstant(City city, int id) => Take(city, id) is { Type: Items } item
         ? InstantItem.Find(item.SubType)!
         : throw new RefusalException("Not possible", "That cannot be used this way.");

@@ -6,10 +6,10 @@ partial class City
 
     public int QuestsBegun { get; set; }
 
-    /// <summary>The quests of the story that are behind the player.</summary>
+    /// <summary>The ids of the story quests that the player has finished.</summary>
     public HashSet<int> StoryTold { get; set; } = [];
 
-    /// <summary>The chapter that the city was founded in, with which its story begins.</summary>
+    /// <summary>The chapter in which the city was founded. The story begins with this chapter.</summary>
     public int FirstChapter { get; set; } = 1;
 
     public int LastErrand { get; set; }

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What people ask for besides the story. These come round again, and may be declined.</summary>
+/// <summary>Quests that do not belong to the story. Players can decline them, and may get the same quest again later.</summary>
 [SavedAs("Errands")]
 internal sealed class Errands : QuestKind
 {

@@ -2,8 +2,7 @@ namespace Tessary.World.Features;
 
 /// <summary>
 /// The quests of a currency event: a story, of which two quests open each day, and a small gift every day. Players get extra
-/// rewards for finishing certain numbers of quests. Players have the quests for as long as the event runs. The event's static
-/// file must contain <see cref="Components"/>.
+/// rewards for finishing certain numbers of quests. The event's static file must contain <see cref="Components"/>.
 /// </summary>
 [SavedAs("EventLine")]
 internal sealed class EventLine : QuestKind
@@ -210,7 +209,7 @@ internal sealed class EventLine : QuestKind
             turn.Owe(Prize.EventEnd, left.Select(milestone => milestone.Reward));
     }
 
-    /// <summary>The event's currency for every day on which a player looks in.</summary>
+    /// <summary>A gift of event currency, once for every day on which the player visits the game.</summary>
     [SavedAs("Gifts")]
     public sealed class Gifts : QuestKind
     {

@@ -11,6 +11,6 @@ internal sealed class EventProgress
     /// <summary>How many milestones were collected.</summary>
     public int Collected { get; set; }
 
-    /// <summary>How many days of the event have had their gift, or gone by without it.</summary>
+    /// <summary>The first day of the event on which the player can get the next daily gift, counted from 0.</summary>
     public int Gifts { get; set; }
 }

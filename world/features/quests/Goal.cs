@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// One thing that a quest asks for. A goal with <see cref="Standing"/> includes what the player did before the quest began. All
 /// other goals count only what happens from then on.
 /// </summary>
-/// <param name="Icon">A picture of the client's <c>ui/quests/sc_icons</c>, or a resource.</param>
+/// <param name="Icon">The name of a picture in the client's <c>ui/quests/sc_icons</c>, or the id of a resource.</param>
 internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 {
     private const string HowToResearch = "Open your research and fill a technology with knowledge points.";
@@ -28,7 +28,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     /// <summary>Tells the player how to reach the goal.</summary>
     public Func<City, string?> Hint { get; private init; } = _ => null;
 
-    /// <summary>Whether this world has the feature that the goal needs. Quests that need a missing one are left out.</summary>
+    /// <summary>Whether this world has the feature that the goal needs. Quests with an impossible goal are left out.</summary>
     public bool IsPossible { get; private init; } = true;
 
     /// <summary>The same goal with an amount that is right for a city in that chapter.</summary>
@@ -68,7 +68,9 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Hint = _ => "Click the buildings that have something ready.",
     };
 
-    /// <summary>The player hands the resource over, bit by bit. Diamonds buy what is missing.</summary>
+    /// <summary>
+    /// The goal to hand over a resource, all at once or in parts. Players can buy missing amounts for diamonds.
+    /// </summary>
     public static Goal Give(string resource, int amount) => new(resource, amount, _ => $"Pay in: {NameOf(resource)}")
     {
         Takes = resource,

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>The chests into which players pay what a quest asks for.</summary>
+/// <summary>
+/// Some quests ask for resources. For the client, each such goal is a chest into which the player pays the resources.
+/// </summary>
 internal static class QuestChests
 {
     private const string Prefix = "quest_";
@@ -28,7 +30,7 @@ internal static class QuestChests
            },
     ];
 
-    /// <param name="diamonds">What the player agreed to pay for the part that the stores lack.</param>
+    /// <param name="diamonds">How many diamonds the player agreed to pay for the missing resources.</param>
     public static void Pay(City city, string chest, int amount, int diamonds = 0)
     {
         var (quest, index) = city.Quests.SelectMany(quest => quest.Counts.Select((_, index) => (quest, index)))
@@ -46,7 +48,8 @@ internal static class QuestChests
         quest.Counts[index] += amount;
     }
 
-    // The price in diamonds. 0 for resources such as coins, which are not sold one by one because a diamond buys many of them.
+    // The price of one unit in diamonds. It is 0 for resources such as coins: a diamond buys many of them, so they are not sold
+    // one by one.
     private static int PriceOfOne(Goal goal) =>
         Resources.RatioOf(goal.Takes!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.Takes!] = 1 });
 }

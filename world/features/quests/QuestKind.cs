@@ -12,12 +12,12 @@ internal abstract class QuestKind
 
     public abstract QuestPlan[] Plans { get; }
 
-    /// <summary>The client shows each type in a place of its own.</summary>
+    /// <summary>The client's name for this kind of quest. It decides where the client shows the quest.</summary>
     public abstract string Type { get; }
 
     public virtual bool CanBeDeclined => false;
 
-    /// <summary>The theme of the running event or season, for quests that the client shows together with it.</summary>
+    /// <summary>The client's name for the event or season that the quest belongs to. Null for other quests.</summary>
     public virtual string? SubTypeOf(Turn turn) => null;
 
     public abstract string HeadlineOf(QuestPlan plan);
@@ -25,12 +25,14 @@ internal abstract class QuestKind
     /// <summary>A keyword that makes the client treat the quest in a special way.</summary>
     public virtual string? MarkOf(QuestPlan plan) => null;
 
-    /// <summary>Up to which amount the progress towards a goal is counted.</summary>
+    /// <summary>The progress towards a goal is counted up to this number.</summary>
     public virtual int MostOf(QuestPlan plan, Goal goal) => goal.Amount;
 
     public abstract List<Reward> RewardsOf(QuestUnderway quest);
 
-    /// <summary>Ends a quest that is done and was taken from the player's list. Returns the rewards to give.</summary>
+    /// <summary>
+    /// Called when the player finishes a quest, after it was removed from the city. Returns the rewards to give.
+    /// </summary>
     public virtual List<Reward> Finish(Turn turn, QuestUnderway quest) => RewardsOf(quest);
 
     public static QuestKind? Find(string name) => All.GetValueOrDefault(name);

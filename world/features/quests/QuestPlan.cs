@@ -1,27 +1,29 @@
 namespace Tessary.World.Features;
 
-/// <summary>A quest as it was written.</summary>
-/// <param name="Id">Saved in cities, so it must never change. The gaps between the ids leave room for more quests.</param>
-/// <param name="Chapter">For a quest of the story: what it pays depends on this chapter, and cities that are founded in a later
-/// chapter skip it. For an errand: the first chapter in which it is given.</param>
-/// <param name="Giver">One of the advisers, whom each people has, or a traveller.</param>
+/// <summary>The content of a quest: its texts, goals and rewards. It is the same for all players.</summary>
+/// <param name="Id">Saved in cities, so it must never change. The gaps between the ids leave room for new quests.</param>
+/// <param name="Chapter">For a quest of the story: the chapter that the quest belongs to. The rewards depend on it, and cities
+/// that are founded in a later chapter skip the quest. For an errand: the first chapter in which players get it.</param>
+/// <param name="Giver">The role of the character who gives the quest, such as "mentor". See <see cref="QuestGivers"/>.</param>
 internal sealed record QuestPlan(int Id, int Chapter, string Giver, string Title)
 {
     public required string Text { get; init; }
 
-    /// <summary>What the giver says when all is done.</summary>
+    /// <summary>
+    /// What the quest giver says when the quest is done. If null, the character's usual words of thanks are used.
+    /// </summary>
     public string? Thanks { get; init; }
 
     public required Goal[] Goals { get; init; }
 
-    /// <summary>One of the goals is enough.</summary>
+    /// <summary>Whether the player needs to reach only one of the goals.</summary>
     public bool IsChoice { get; init; }
 
     public bool IsPossible => Array.TrueForAll(Goals, goal => goal.IsPossible);
 
-    /// <summary>What the quest pays besides its usual reward.</summary>
+    /// <summary>Rewards in addition to the usual ones.</summary>
     public Reward[] Extra { get; init; } = [];
 
-    /// <summary>A surprise, of which the client is not told beforehand.</summary>
+    /// <summary>An additional reward that the client does not show.</summary>
     public Reward? Secret { get; init; }
 }

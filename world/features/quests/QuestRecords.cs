@@ -3,11 +3,12 @@ namespace Tessary.World.Features;
 /// <summary>Describes quests to the client.</summary>
 internal static class QuestRecords
 {
-    // The flag by which the client lets the player decline a quest.
+    // This flag lets the player decline a quest.
     private const int Abortable = 1 << 2;
 
     /// <summary>
-    /// The player's quests or, while the tutorial is pending, only that of the tutorial, which makes the client start it.
+    /// The player's quests. Until the tutorial is done, the only quest is that of the tutorial. It makes the client start the
+    /// tutorial.
     /// </summary>
     public static List<QuestVO> Of(Turn turn)
     {
@@ -15,7 +16,7 @@ internal static class QuestRecords
         if (city.IsTutorialPending)
             return [Tutorial(city)];
 
-        // Finished quests of the story come first, because the client leads the player to the first one of the story.
+        // Puts finished quests of the story first, because the client guides the player to the first story quest in the list.
         var quests = city.Quests.OrderBy(quest => quest.Kind is not Story ? 2 : Quests.IsDone(turn, quest) ? 0 : 1)
             .Select(quest => Describe(turn, quest));
         return GreatGoal.Of(city) is { } goal ? [.. quests, Describe(city, goal)] : [.. quests];

@@ -12,7 +12,9 @@ internal static class QuestService
     public static void AbortQuest(Turn turn, RequestQuestServiceAbortQuest request) =>
         Quests.Decline(turn.City, Quests.Get(turn.City, request.questId));
 
-    /// <summary>The quest may have been finished since the player looked at it.</summary>
+    /// <summary>
+    /// Remembers how much of the quest's progress the player has seen. Does nothing if the quest was finished in the meantime.
+    /// </summary>
     public static void MarkSeen(Turn turn, RequestQuestServiceMarkSeen request)
     {
         if (turn.City.Quests.Find(quest => quest.Id == request.questId) is { } quest)

@@ -2,28 +2,31 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Features;
 
-/// <summary>A quest that a player has.</summary>
+/// <summary>A quest that a player has got and not finished yet.</summary>
 internal sealed class QuestUnderway
 {
     /// <summary>The quest's id. A city never uses the same id for two quests.</summary>
     public int Id { get; set; }
 
-    /// <summary>The name of its kind.</summary>
+    /// <summary>The name of the quest's <see cref="QuestKind"/>.</summary>
     public string Of { get; set; } = "";
 
-    /// <summary>The id of the quest's plan among the plans of its kind.</summary>
+    /// <summary>The id of the quest's <see cref="QuestPlan"/>. It is unique only among quests of the same kind.</summary>
     public int PlanId { get; set; }
 
-    /// <summary>The chapter in which the quest began. It decides what the quest asks for and pays.</summary>
+    /// <summary>
+    /// The chapter on which the rewards depend. For a quest of the story, it is the chapter that the quest belongs to. For any
+    /// other quest, it is the chapter in which the player got the quest.
+    /// </summary>
     public int Chapter { get; set; }
 
-    /// <summary>When the player can start on it.</summary>
+    /// <summary>When the quest opens, in Unix seconds. Progress does not count before that.</summary>
     public long OpensAt { get; set; }
 
-    /// <summary>What has been done towards each goal.</summary>
+    /// <summary>The player's progress towards each goal.</summary>
     public List<int> Counts { get; set; } = [];
 
-    /// <summary>The progress that the player has looked at; -1 while the quest is new.</summary>
+    /// <summary>The quest's progress when the player last looked at it. -1 if the player has not seen the quest yet.</summary>
     public int Seen { get; set; } = -1;
 
     [JsonIgnore]

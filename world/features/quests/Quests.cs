@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A player always has the next two quests of the story, so that there is something to do while one of them takes its time.
-/// After the first quests there are two errands as well. All of them count towards a great goal.
+/// Gives quests to players and counts their progress. A player always has the next two quests of the story. After the first few
+/// quests, the player also has two errands, which are small tasks outside the story.
 /// </summary>
 internal static class Quests
 {
@@ -13,7 +13,7 @@ internal static class Quests
     /// </summary>
     private const int FirstId = 100_000;
 
-    /// <summary>Brings the quests that the player is due.</summary>
+    /// <summary>Gives the player new quests in place of finished ones.</summary>
     public static void Offer(City city)
     {
         if (city.IsTutorialPending)
@@ -32,7 +32,7 @@ internal static class Quests
 
     public static void Count(City city, Deed deed)
     {
-        // Skips quests that this version does not know: deeds may be counted before Offer has removed these.
+        // Skips quests that no longer exist in this version of the game. `Offer` removes them, but may not have been called yet.
         foreach (var quest in city.Quests.Where(quest => quest.IsKnown && quest.OpensAt <= city.Now))
         {
             FollowPlan(quest);
@@ -69,7 +69,7 @@ internal static class Quests
         return reached >= (quest.Plan.IsChoice ? 1 : goals.Length);
     }
 
-    /// <summary>What quests of the story and errands pay, by the chapter in which they began.</summary>
+    /// <summary>The rewards of errands and of the story's quests. Coins and supplies grow with the quest's chapter.</summary>
     public static List<Reward> WagesFor(QuestUnderway quest)
     {
         var size = quest.Chapter * (quest.Chapter + 1);
@@ -98,7 +98,9 @@ internal static class Quests
 
     public static RefusalException NotFinished() => new("Not finished", "This quest still asks for something.");
 
-    /// <summary>Gives the quest a count for each goal. Another version may have changed the number of goals.</summary>
+    /// <summary>
+    /// Makes sure that there is one counter for each goal. An update of the game may have changed the number of goals.
+    /// </summary>
     private static void FollowPlan(QuestUnderway quest)
     {
         var goals = quest.Goals.Length;

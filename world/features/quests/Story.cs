@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The story, in order. It goes on in every chapter, and its quests soon lead to whatever opens there. If a quest needs
-/// something that the player does not have yet, its hints say so.
-/// </summary>
+/// <summary>The quests of the story, in order. They introduce the parts of the game one after another.</summary>
 [SavedAs("Story")]
 internal sealed class Story : QuestKind
 {
@@ -17,7 +14,7 @@ internal sealed class Story : QuestKind
 
     public override string MarkOf(QuestPlan plan) => "highlight";
 
-    /// <summary>In the first chapter, quests give only the knowledge in their plan. Later ones give 4 points more.</summary>
+    /// <summary>From the second chapter on, each quest also gives 4 knowledge points.</summary>
     public override List<Reward> RewardsOf(QuestUnderway quest) =>
         Reward.AddUp([.. Quests.WagesFor(quest), .. quest.Chapter > 1 ? (Reward[])[Reward.Of(Resources.Knowledge, 4)] : []]);
 

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The first five chapters, which lead a newcomer from one part of the game to the next.</summary>
+/// <summary>The story's quests in the first five chapters. They introduce new players to the parts of the game.</summary>
 internal static class StoryBegins
 {
     public static readonly QuestPlan[] Quests =

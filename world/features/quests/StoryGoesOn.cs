@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The later chapters. Each has something new to meet, and a reason to go on to the next.</summary>
+/// <summary>The story's quests from chapter 6 on.</summary>
 internal static class StoryGoesOn
 {
     public static readonly QuestPlan[] Quests =

@@ -1,10 +1,10 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The chapters into which research is divided: five full ones that open the parts of the game, then short ones that each bring a
-/// guest people or a new kind of goods. New cities of the kind <see cref="StartingWorld.Advanced"/> begin late in chapter 20.
+/// A chapter of the research tree. The first five chapters are long, and open most parts of the game. The later ones are short,
+/// and most of them bring a guest people or a new kind of goods.
 /// </summary>
-/// <param name="GuestRace">The guests whose portal, settlement and goods belong to the chapter, as the wire spells them.</param>
+/// <param name="GuestRace">The client's id for the guest people whose portal, settlement and goods belong to the chapter.</param>
 /// <param name="Brings">What is new in the chapter. This text is for developers; players never see it.</param>
 internal sealed record Chapter(string Name, string? GuestRace, string Brings)
 {
@@ -36,8 +36,8 @@ internal sealed record Chapter(string Name, string? GuestRace, string Brings)
     ];
 
     /// <summary>
-    /// The factor by which rewards of coins and supplies are larger than in the first chapter. The yield of buildings won in
-    /// events grows by the same factor.
+    /// How many times larger the rewards of coins and supplies are than in the first chapter. The yield of buildings won in
+    /// events grows in the same way.
     /// </summary>
     public static int WorthOf(int chapter) => chapter * (chapter + 1) / 2;
 }

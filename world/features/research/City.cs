@@ -7,14 +7,17 @@ internal sealed partial class City
 
     public HashSet<string> Researched { get; set; } = [];
 
-    /// <summary>The chapters whose gates were opened.</summary>
+    /// <summary>The chapters whose gates the player has opened.</summary>
     public HashSet<int> OpenGates { get; set; } = [];
 
     /// <summary>
-    /// How many provinces count as completed from the beginning, in a city with a head start. They are not on the map.
+    /// How many provinces count as completed although they are not on the map. Only cities that start in a later chapter have
+    /// some.
     /// </summary>
     public int EarlierProvinces { get; set; }
 
-    /// <summary>When the next knowledge point arrives; 0 while the store of them is full.</summary>
+    /// <summary>
+    /// When the city gets its next knowledge point, in Unix seconds. 0 while the city has as many points as it can hold.
+    /// </summary>
     public long KnowledgeDue { get; set; }
 }

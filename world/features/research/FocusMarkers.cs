@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The tooltips of the technologies that the research tree points out.</summary>
+/// <summary>The tooltips of the markers that highlight important technologies in the research tree.</summary>
 internal static class FocusMarkers
 {
     private static readonly (string Subject, string Title, string Description)[] All =

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The columns of the first five chapters, in which the parts of the game open.</summary>
+/// <summary>The research tree's columns for the first five chapters, which open most parts of the game.</summary>
 internal static class FullChapters
 {
     public static readonly Technology[][] Columns =

@@ -7,7 +7,7 @@ namespace Tessary.World.Features;
 internal static class Research
 {
     /// <summary>
-    /// By how much each technology with <see cref="Technology.GivesSquadSize"/> enlarges squads. The client adds this by itself.
+    /// How many troops each technology with <see cref="Technology.GivesSquadSize"/> adds to the size of squads.
     /// </summary>
     public const int SquadSizeStep = 12;
 
@@ -17,7 +17,7 @@ internal static class Research
 
     public static int SquadSizeOf(City city) => SquadSizeStep * (1 + Done(city).Count(technology => technology.GivesSquadSize));
 
-    /// <summary>The technology, if the city may work on it now.</summary>
+    /// <summary>Returns the technology with this id. Refuses the request if the city cannot research it now.</summary>
     public static Technology Open(City city, string? id)
     {
         var technology = Next(city, id);
@@ -48,7 +48,7 @@ internal static class Research
         city.Invested[technology.Key] = city.Invested.GetValueOrDefault(technology.Key) + points;
     }
 
-    /// <summary>Invests at most that many knowledge points; none if the technology is researched or needs no more.</summary>
+    /// <summary>Invests up to this number of knowledge points, but no more than the technology still needs.</summary>
     public static void InvestUpTo(City city, string? id, int points)
     {
         if (Technologies.Find(city.People, id) is { } technology && !city.Researched.Contains(technology.Key)

@@ -48,7 +48,8 @@ internal sealed class ResearchFeature : Feature
                 needed[resource] = needed.GetValueOrDefault(resource) + amount;
         }
 
-        // Adds only what these technologies cost, so that the stores have room for what the city is about to yield.
+        // Adds only what the city lacks for these technologies. With more, its stores would be too full for what the city
+        // produces.
         Treasury.Receive(city, city.Stock.MissingFor(needed));
     }
 }

@@ -69,7 +69,10 @@ internal static class ResearchRecords
            select new FeatureTechnologyVO { featureId = part, techId = technology.IdFor(people) },
     ];
 
-    /// <summary>Everything that research unlocks. The client treats all that is missing from this list as unlocked.</summary>
+    /// <summary>
+    /// The buildings, spells and portal goods that research unlocks, and whether the city has them yet. The client treats all
+    /// others as unlocked.
+    /// </summary>
     public static List<UnlockItemVO> Unlocks(City city) =>
     [
         .. from technology in Technologies.All

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The columns of the later chapters, each with its guests or its kind of goods.</summary>
+/// <summary>The research tree's columns from chapter 6 on.</summary>
 internal static class ShortChapters
 {
     public static readonly Technology[][] Columns =

@@ -29,7 +29,9 @@ internal static class Technologies
             .Concat(Blueprints.All.Where(each =>
                 each.People == people && each.Level == 1 && each.Design.Technology == technology.Key));
 
-    /// <summary>What must be researched before this very level can be built.</summary>
+    /// <summary>
+    /// The technology that unlocks exactly this level of a building. Null if the level needs no research of its own.
+    /// </summary>
     public static Technology? Unlocking(Blueprint blueprint) =>
         ByUnlock.GetValueOrDefault((blueprint.Design.Key, blueprint.Level))
         ?? (blueprint.Level == 1 && blueprint.Design.Technology is { } key

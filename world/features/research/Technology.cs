@@ -1,22 +1,23 @@
 namespace Tessary.World.Features;
 
-/// <summary>A step of research, the same for both peoples.</summary>
+/// <summary>A technology in the research tree. Humans and elves have the same technologies.</summary>
 /// <param name="Key">The technology's id without the prefix that names the people.</param>
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
     /// <summary>
-    /// The last column that the tutorial leads through. Up to here, technologies cost only knowledge points, which the tutorial
-    /// gives.
+    /// The last column of the tutorial. Up to this column, technologies cost only knowledge points, which the tutorial gives.
     /// </summary>
     private const int LastInTutorial = 3;
 
     /// <summary>
-    /// Prices climb steeply up to the first of these columns, and the need for knowledge points up to the second. After that,
-    /// both rise gently.
+    /// The last columns in which the prices and the needed knowledge points rise steeply. In later columns, they rise slowly.
     /// </summary>
     private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
 
-    /// <summary>Up to this column, technologies cost no goods but marble. Steel and planks are unlocked here.</summary>
+    /// <summary>
+    /// Up to this column, marble is the only good that technologies cost. The next goods, steel and planks, are unlocked in this
+    /// column.
+    /// </summary>
     private const int LastWithMarbleAlone = 7;
 
     /// <summary>Up to this chapter, technologies cost fewer goods, because cities have only few manufactories.</summary>
@@ -25,32 +26,37 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>The technology's column in the research tree, counted from the left. The root is in column 0.</summary>
     public int Column { get; init; }
 
-    /// <summary>The technologies of the previous column that must be researched first; all of them if none is named.</summary>
+    /// <summary>
+    /// The technologies of the previous column that must be researched first. If the list is empty, all of them must be.
+    /// </summary>
     public string[] After { get; init; } = [];
 
     /// <summary>
-    /// The buildings that this technology unlocks, each with the first level that needs it. See also
-    /// <see cref="Design.Technology"/>.
+    /// The buildings that this technology unlocks, each with the first level that becomes available. See also <see
+    /// cref="Design.Technology"/>.
     /// </summary>
     public (string Design, int Level)[] Unlocks { get; init; } = [];
 
     /// <summary>The parts of the game that the technology opens; see <see cref="GameParts"/>.</summary>
     public string[] Opens { get; init; } = [];
 
-    /// <summary>How many provinces must be completed before its chapter opens.</summary>
+    /// <summary>
+    /// How many provinces the player must complete to open the gate before this technology. 0 if there is no gate.
+    /// </summary>
     public int Gate { get; init; }
 
     /// <summary>Names the entry in <see cref="FocusMarkers"/> whose tooltip draws attention to this technology.</summary>
     public string? Marker { get; init; }
 
     /// <summary>
-    /// "scouting" or "tournament" makes the client list cheaper scouting, or the tournaments, among the technology's rewards.
+    /// With "scouting", the client adds cheaper scouting to the technology's list of rewards. With "tournament", it adds the
+    /// tournaments.
     /// </summary>
     public string? Category { get; init; }
 
     /// <summary>
-    /// Each city has a favoured good of each quality (1 to 3), which relics boost. This is the quality for which the technology
-    /// shows the player that good; 0 for none.
+    /// The quality (1 to 3) of the favoured good that this technology reveals to the player. 0 for none. Relics increase the
+    /// production of a city's favoured goods.
     /// </summary>
     public int BonusGood { get; init; }
 
@@ -59,22 +65,26 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>Makes squads larger by <see cref="Research.SquadSizeStep"/>.</summary>
     public bool GivesSquadSize { get; init; }
 
-    /// <summary>The class of the people's own troops that fights better from then on.</summary>
+    /// <summary>
+    /// The class of troops that this technology makes stronger, such as "mage". Troops of guest peoples do not change.
+    /// </summary>
     public string? Drill { get; init; }
 
-    /// <summary>The number of the ancient wonder whose runes can be gathered from then on.</summary>
+    /// <summary>The number of the ancient wonder that this technology unlocks. 0 for none.</summary>
     public int Wonder { get; init; }
 
-    /// <summary>A spell that the academy can prepare from then on.</summary>
+    /// <summary>The id of the spell that this technology unlocks.</summary>
     public string? Spell { get; init; }
 
-    /// <summary>A guest people's good that their portal can bring from then on.</summary>
+    /// <summary>
+    /// The id of a guest people's good that this technology unlocks. The good is produced in the people's portal.
+    /// </summary>
     public string? PortalGood { get; init; }
 
-    /// <summary>A portrait that the player may wear from then on.</summary>
+    /// <summary>The id of the portrait that this technology unlocks.</summary>
     public string? Portrait { get; init; }
 
-    /// <summary>Costs besides the usual ones, perhaps of a kind that diamonds cannot buy.</summary>
+    /// <summary>Costs in addition to the usual ones.</summary>
     public Amounts Extra { get; init; } = [];
 
     public int Knowledge => Column <= LastInTutorial

@@ -8,14 +8,16 @@ internal sealed partial class City
 
     public Dictionary<int, int> PackagesBought { get; set; } = [];
 
-    /// <summary>The most diamonds that the current request may take, as the player has agreed; null for no limit.</summary>
+    /// <summary>
+    /// How many diamonds the current request may cost at most. The player has agreed to this price. Null for no limit.
+    /// </summary>
     [JsonIgnore]
     public int? AgreedPremium { get; set; }
 
-    /// <summary>How many diamonds the present request has taken.</summary>
+    /// <summary>How many diamonds the current request has cost so far.</summary>
     [JsonIgnore]
     public int PaidPremium { get; set; }
 
-    /// <summary>The favoured goods, one of each quality. Relics raise how much of them the city makes.</summary>
+    /// <summary>The city's favoured goods, one of each quality. Relics increase their production.</summary>
     public List<string> BoostedGoods { get; set; } = [];
 }

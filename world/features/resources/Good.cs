@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>
 /// One of the nine goods. They form three chains, such as marble, crystal and elixir, with one good of each quality.
 /// </summary>
-/// <param name="Label">The good's name inside the id of its manufactory.</param>
+/// <param name="Label">The good's name in the id of the building that produces it.</param>
 internal sealed record Good(string Id, string Label, string Name, int Quality, int Chain, string Description)
 {
     public static readonly Good[] All =

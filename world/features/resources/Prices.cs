@@ -1,11 +1,15 @@
 namespace Tessary.World.Features;
 
-/// <summary>What diamonds buy. The client works the same prices out from the constants it is sent, in single precision.</summary>
+/// <summary>
+/// The prices in diamonds. The client calculates the same prices, with less precision, from constants that the server sends.
+/// </summary>
 internal static class Prices
 {
     public const int KnowledgePoint = 20;
 
-    /// <summary>How much experience beyond a season's last level brings a blessing.</summary>
+    /// <summary>
+    /// After the last level of a season, a player gets a blessing each time they have earned this much more experience.
+    /// </summary>
     public const int Blessing = 500;
 
     private const int BrokenShard = 15, BrokenShardBase = 10;
@@ -20,8 +24,8 @@ internal static class Prices
     ];
 
     /// <summary>
-    /// How players can buy one knowledge point: with coins, supplies or diamonds, by package id. Each purchase raises the price
-    /// of the same package by <c>Increase</c>.
+    /// The ways to buy one knowledge point, by package id: with coins, with supplies or with diamonds. Each purchase raises the
+    /// price of the same package by <c>Increase</c>.
     /// </summary>
     public static readonly Dictionary<int, (string Resource, int Cost, int Increase)> KnowledgePackages = new()
     {
@@ -30,7 +34,7 @@ internal static class Prices
         [3] = (Resources.Premium, KnowledgePoint, 0),
     };
 
-    /// <summary>The price for ending a wait of any kind.</summary>
+    /// <summary>The price for skipping a waiting time, such as that of a construction.</summary>
     public static int OfHurrying(long seconds) =>
         (int)Math.Round(HurryBase + Math.Pow(Math.Max(0, seconds) / 60.0, HurryExponent));
 

@@ -1,4 +1,4 @@
 namespace Tessary.World.Features;
 
-/// <param name="Sets">The ids of the sets it belongs to, with spaces between them.</param>
+/// <param name="Sets">The ids of the resource sets that contain the resource, separated by spaces.</param>
 internal sealed record Resource(GoodConfigurationVO Record, string Sets);

@@ -1,9 +1,11 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a city owns, as the client is told.</summary>
+/// <summary>Describes a city's resources, and the boosts to their production, to the client.</summary>
 internal static class ResourceRecords
 {
-    /// <summary>Names every resource, because the client keeps its old amount of any that is left out.</summary>
+    /// <summary>
+    /// Lists every resource, even those of which the city has none. The client would keep the old amount of a missing resource.
+    /// </summary>
     public static CityResourceVO Stock(City city)
     {
         var census = Census.Of(city);

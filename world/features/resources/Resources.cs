@@ -18,12 +18,12 @@ internal static class Resources
     public const string Prestige = "prestige";
     public const string Restoration = "royalrestoration";
 
-    /// <summary>Stands for a surprise that is chosen only when it is collected; see <see cref="Wishes"/>.</summary>
+    /// <summary>A surprise. The real resource is chosen only when the player collects it; see <see cref="Wishes"/>.</summary>
     public const string Random = "random";
     public const string Fragments = "craft_spell_fragments";
 
-    // The client needs at least one resource in each set that it knows, and reports a set that is empty. So the set of a feature
-    // that is still to come holds a resource that no city has.
+    // The client reports an error if a resource set that it knows is missing. So each of these sets contains at least one
+    // resource, even if no city can have that resource yet.
     private static readonly Resource[] Rows =
     [
         Capped(Money, "Coins", "Collected from residences and spent on nearly everything.", ratio: 0.002),
@@ -74,7 +74,7 @@ internal static class Resources
 
     public static IEnumerable<string> Ids => Ratios.Keys;
 
-    /// <summary>What one missing unit costs in diamonds; 0 for what diamonds cannot buy.</summary>
+    /// <summary>The price of one unit in diamonds. 0 if the resource cannot be bought with diamonds.</summary>
     public static double RatioOf(string id) => Ratios.GetValueOrDefault(id);
 
     public static IEnumerable<GoodConfigurationVO> Records() => Rows.Select(row => row.Record);
@@ -109,7 +109,7 @@ internal static class Resources
 
     public static CityResourceVO Record(string id, int amount) => Record(new Amounts { [id] = amount });
 
-    /// <param name="sets">The ids of the resource sets that the resource belongs to, with spaces between them.</param>
+    /// <param name="sets">The ids of the resource sets that contain the resource, separated by spaces.</param>
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
@@ -118,8 +118,8 @@ internal static class Resources
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 
-    // The ids of the resource sets for a resource that guests bring: one for the chapter of these guests, and one for each later
-    // chapter with guests.
+    // The ids of the resource sets for a resource that guests bring: one set for the chapter of these guests, and one for each
+    // later chapter with guests.
     private static string Discovered(string guestRace) => string.Join(' ',
         Chapter.All.Select(chapter => chapter.GuestRace).SkipWhile(race => race != guestRace).OfType<string>()
             .Select(race => $"later_resources_{race}"));

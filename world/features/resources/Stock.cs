@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a city owns, by resource id. No amount is ever negative or overflows.</summary>
+/// <summary>The amounts of all resources that a city owns, by resource id. An amount is never negative.</summary>
 internal sealed class Stock
 {
     public Amounts Amounts { get; init; } = [];

@@ -23,7 +23,8 @@ internal static class Treasury
     public static int RoomFor(City city, string resource) =>
         Math.Max(0, CapsOf(city).GetValueOrDefault(resource, int.MaxValue) - city.Stock[resource]);
 
-    /// <param name="withDiamonds">Diamonds make up for what is missing, as far as they can buy it.</param>
+    /// <param name="withDiamonds">Whether the player pays diamonds for missing resources. This works only if diamonds can buy all
+    /// of them.</param>
     public static void Pay(City city, Amounts costs, bool withDiamonds = false)
     {
         if (costs.TryGetValue(Resources.Premium, out var price))
@@ -43,7 +44,7 @@ internal static class Treasury
 
     public static void Pay(City city, string resource, int amount) => Pay(city, new Amounts { [resource] = amount });
 
-    /// <summary>Adds all of the amount, even above the store's limit. For winnings, purchases, promises and refunds.</summary>
+    /// <summary>Adds the whole amount, even if that exceeds the storage limit. Used for prizes, purchases and refunds.</summary>
     public static void Receive(City city, string resource, int amount) => city.Stock.Add(resource, amount);
 
     public static void Receive(City city, Amounts amounts)
@@ -53,7 +54,7 @@ internal static class Treasury
     }
 
     /// <summary>
-    /// Adds an amount up to the store's limit, and returns how much was added. Used for what a city produces, and for rewards
+    /// Adds as much as the storage limit allows, and returns how much was added. Used for what a city produces, and for rewards
     /// where the client has warned the player ("You will only get …").
     /// </summary>
     public static int Collect(City city, string resource, int amount)
@@ -67,8 +68,8 @@ internal static class Treasury
         amounts.ToDictionary(each => each.Key, each => Collect(city, each.Key, each.Value));
 
     /// <summary>
-    /// How many diamonds to take for a price. The client calculates less precisely, and a moment earlier. If the price that it
-    /// has shown differs only by a rounding error, the player pays the price that was shown.
+    /// Returns how many diamonds the player pays for a price. The client may have shown a slightly different price, because it
+    /// calculates less precisely. If the difference is only a rounding error, the player pays the price that was shown.
     /// </summary>
     private static int DueOf(City city, int price)
     {

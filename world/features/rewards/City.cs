@@ -2,11 +2,11 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The portraits gained, besides those that everybody has.</summary>
+    /// <summary>The ids of the portraits that the player has gained. Portraits that everybody can use are not included.</summary>
     public HashSet<string> Portraits { get; set; } = [];
 
     public List<PrizeOwed> PrizesOwed { get; set; } = [];
 
-    /// <summary>The client has entered the city since the last start-up, so it can show a prize at once.</summary>
+    /// <summary>Whether the client has shown the city since it last started. Before that, it cannot show prizes.</summary>
     public bool IsEntered { get; set; }
 }

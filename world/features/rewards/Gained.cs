@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A reward that neither the stores nor the inventory hold, such as experience for a fellowship. The feature it belongs to hears
-/// of it and keeps it.
+/// Tells all features of a reward that is kept neither in the stores nor in the inventory, such as experience for a fellowship.
+/// The feature that is responsible for this type of reward then gives it to the player.
 /// </summary>
-/// <param name="Type">The wire's word for the kind.</param>
+/// <param name="Type">The type of the reward, such as <see cref="Reward.OfExperience"/>.</param>
 internal sealed record Gained(string Type, string Id, int Amount) : Deed(Id, Amount);

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Hands rewards over.</summary>
+/// <summary>Gives rewards to players.</summary>
 internal static class Payout
 {
     private static readonly Dictionary<string, Pool> Pools = Feature.All.SelectMany(feature => feature.AddedPools)
@@ -38,7 +38,7 @@ internal static class Payout
 
         /// <summary>
         /// Like <see cref="Give(Turn, IEnumerable{Reward})"/>, but gives only as much as fits into the stores, and returns that.
-        /// Used where the client has asked the player first whether to collect although the stores are too full.
+        /// Used where the client has already warned the player that the stores are too full.
         /// </summary>
         public List<RewardVO> GiveWhatFits(params IEnumerable<Reward> rewards) => turn.GiveWhatFits<RewardVO>(rewards);
 
@@ -50,8 +50,8 @@ internal static class Payout
         ];
 
         /// <summary>
-        /// Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit. All
-        /// rewards for the same <paramref name="prize"/> are shown together.
+        /// Saves the rewards of an event that ended while the player was away. They are shown and given at the player's next
+        /// visit. All rewards for the same <paramref name="prize"/> are shown together.
         /// </summary>
         public void Owe(Prize prize, params IEnumerable<Reward> rewards)
         {

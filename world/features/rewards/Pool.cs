@@ -1,9 +1,12 @@
 namespace Tessary.World.Features;
 
-/// <summary>Rewards of which chance picks one. No pool may hold another, since the client could not show it.</summary>
+/// <summary>
+/// A list of rewards, of which one is chosen at random. A pool must not contain other pools, because the client could not show
+/// them.
+/// </summary>
 internal sealed record Pool(string Id, params (int Percent, Reward Reward)[] Chances)
 {
-    /// <summary>The pool of a chest, by which the client finds what it may hold.</summary>
+    /// <summary>The rewards that a chest can contain. The client finds this pool by its name.</summary>
     public static Pool OfChest(string chest, params (int Percent, Reward Reward)[] chances) =>
         new("reward_pool_" + chest, chances);
 

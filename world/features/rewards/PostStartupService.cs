@@ -2,14 +2,17 @@ namespace Tessary.World.Features;
 
 internal static class PostStartupService
 {
-    /// <summary>The client has entered the city and can show what happened while the player was away.</summary>
+    /// <summary>
+    /// Called when the client has started and shows the city. From now on, the client can show prizes that the player won while
+    /// away.
+    /// </summary>
     public static void GetPostStartupData(Turn turn, RequestPostStartupServiceGetPostStartupData _)
     {
         turn.City.IsEntered = true;
         PayOwed(turn);
     }
 
-    /// <summary>Called every few seconds for a player who is in the game. Sends what has happened meanwhile.</summary>
+    /// <summary>Called every few seconds while the player is in the game. Sends what has changed since the last call.</summary>
     public static void PassTime(Turn turn)
     {
         Adventures.LetLeadersCollect(turn);
@@ -18,7 +21,7 @@ internal static class PostStartupService
             turn.Responses.Add(new ResponseSeasonalEventsServiceGetEvents { ResponseData = [.. SeasonalEvents.TellEnds(turn)] });
     }
 
-    /// <summary>Does nothing until the client has entered the city.</summary>
+    /// <summary>Gives the player all prizes that are waiting. Does nothing until the client shows the city.</summary>
     public static void PayOwed(Turn turn)
     {
         if (!turn.City.IsEntered)

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a prize was won in. These may all end while the player is away.</summary>
+/// <summary>Where a prize comes from. Each of these may end while the player is away.</summary>
 internal enum Prize
 {
     Tournament,
@@ -8,10 +8,10 @@ internal enum Prize
     FellowshipAdventure,
     AncientWonder,
 
-    /// <summary>What was won in an event and not yet taken when it ended.</summary>
+    /// <summary>Rewards that the player had won in an event but not collected when the event ended.</summary>
     EventEnd,
 
-    /// <summary>A daily chest that was left unopened.</summary>
+    /// <summary>The daily chest of a season, if the player has not opened it that day.</summary>
     SeasonDay,
     Season,
     EventLeague,

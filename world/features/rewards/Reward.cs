@@ -3,27 +3,25 @@ using System.Text.Json.Serialization;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Something that a player gets. Every feature describes and gives rewards by this class. They may be saved in a city or a shared
-/// document.
+/// Something that a player gets. All features describe and give rewards with this class. Rewards may be saved in a city or a
+/// shared document.
 /// </summary>
 /// <param name="Type">The kind of reward, as the client knows it.</param>
-/// <param name="Id">Which resource, item or other thing of that kind. For a building, the key of its design.</param>
+/// <param name="Id">The id of the resource, item or other thing. For a building, the key of its design.</param>
 internal sealed record Reward(string Type, string Id, int Amount = 1)
 {
     internal const string OfResource = "resource", OfBuilding = "building", OfItem = "item", OfKit = "reward_selection_kit",
         OfPool = "weighted", OfChest = "chest", OfFlexible = "flexible_reward", OfPortrait = "avatar", OfExperience = "guild_xp",
         OfToken = "feature_token", OfEveryDay = "daily", OfRunes = "runeShard";
 
-    /// <summary>
-    /// For a building whose levels are chapters: which chapter. 0 stands for the one that the player has reached.
-    /// </summary>
+    /// <summary>For a building whose levels stand for chapters: the chapter. 0 stands for the player's current chapter.</summary>
     public int Chapter { get; init; }
 
     /// <summary>False for a building that this version of the game does not know.</summary>
     [JsonIgnore]
     public bool IsKnown => Type != OfBuilding || Blueprints.Find(People.Both[0], Id, Math.Max(1, Chapter)) is not null;
 
-    /// <summary>Goods, coins, diamonds, knowledge, relics, troops, spells: all that the stores hold.</summary>
+    /// <summary>An amount of a resource, such as coins, diamonds, relics, troops or spells.</summary>
     public static Reward Of(string resource, int amount) => new(OfResource, resource, amount);
 
     /// <param name="design">The key of the building's design, such as "Culture1". The building goes to the inventory.</param>
@@ -48,7 +46,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// <summary>The given amount on each of ten days.</summary>
     public static Reward EveryDay(string resource, int amount) => new(OfEveryDay, resource, amount);
 
-    /// <summary>Rune shards of any wonder that the player knows.</summary>
+    /// <summary>Rune shards of a random wonder that the player has unlocked.</summary>
     public static Reward Runes(int amount) => new(OfRunes, "random", amount);
 
     public static Reward Portrait(string id) => new(OfPortrait, id);
@@ -56,10 +54,10 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// <summary>Experience for the player's fellowship.</summary>
     public static Reward Experience(int amount) => new(OfExperience, "", amount);
 
-    /// <summary>Entry to a paid track: "season_pass" or "royal_pass".</summary>
+    /// <summary>Unlocks the additional rewards of a season ("season_pass") or of an event ("royal_pass").</summary>
     public static Reward Token(string feature) => new(OfToken, feature);
 
-    /// <summary>Adds up rewards of the same kind. The kinds keep the order in which they first come.</summary>
+    /// <summary>Combines equal rewards into one, and adds up their amounts.</summary>
     public static List<Reward> AddUp(IEnumerable<Reward> rewards) =>
         [.. rewards.GroupBy(each => (each.Type, each.Id))
             .Select(same => same.First() with { Amount = same.Sum(each => each.Amount) })];
@@ -74,7 +72,8 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// </summary>
     internal TRecord Record<TRecord>(People? people) where TRecord : RewardVO, new()
     {
-        // Each people has its own building for a design. So a table names a template, for which the client looks the building up.
+        // Humans and elves have different buildings for the same design. So a table contains a template, which the client
+        // replaces with the building of the player's people.
         var isTemplate = people is null && Type == OfBuilding;
         return new TRecord
         {
@@ -92,8 +91,8 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     internal static bool IsChapterBased(string design) => Blueprints.Get(People.Both[0], design).Design.IsChapterBased;
 
     /// <summary>
-    /// The ending of a building's name that says its level, if its levels are chapters. The client fills in the player's chapter
-    /// for "${chapter}".
+    /// The end of a building's name, which says the chapter if the building's levels stand for chapters. The client replaces
+    /// "${chapter}" with the player's chapter.
     /// </summary>
     internal static string LevelOf(string design, int chapter = 0) =>
         !IsChapterBased(design) ? "" : chapter == 0 ? "${chapter}" : $"_{chapter}";

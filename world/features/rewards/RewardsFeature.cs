@@ -2,7 +2,10 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>Lists the pools, tomes and flexible rewards of all features, and offers some that any of them may use.</summary>
+/// <summary>
+/// Tells the client about the pools, tomes and chapter-dependent rewards of all features. Also defines some that every feature
+/// can use.
+/// </summary>
 internal sealed class RewardsFeature : Feature
 {
     public static List<Kit> Kits { get; } = [.. All.SelectMany(feature => feature.AddedKits)];
@@ -77,7 +80,7 @@ internal sealed class RewardsFeature : Feature
 
     private static IEnumerable<string> DesignKeys => Blueprints.All.Select(blueprint => blueprint.Design.Key).Distinct();
 
-    /// <summary>What is left of a tome that is taken apart.</summary>
+    /// <summary>How many spell fragments the player gets for taking a tome apart.</summary>
     public static int FragmentsOf(string kit) => 20 * Kits.Find(each => each.Id == kit)!.Rarity;
 
     public override void Hear(Turn turn, Deed deed)
@@ -92,7 +95,7 @@ internal sealed class RewardsFeature : Feature
         turn.Responses.Add(new ResponsePlayerProfileServiceGetAllUnlockedAvatars { ResponseData = [.. turn.City.Portraits] });
     }
 
-    // The portraits that were gained, which the client shows to the player.
+    // Sends the portraits that the player has just gained, so that the client shows them.
     public override IEnumerable<ServerResponse> Gains(Turn turn)
     {
         List<string> gained = [.. turn.City.Portraits.Except(turn.Before.City.Portraits)];

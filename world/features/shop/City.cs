@@ -7,9 +7,13 @@ partial class City
 
     public int ReceiptsIssued { get; set; }
 
-    /// <summary>What is on offer, as far as the player was told.</summary>
+    /// <summary>
+    /// The sales that are running now. They are saved, so that the game notices changes and can tell the player.
+    /// </summary>
     public List<Sale> Sales { get; set; } = [];
 
-    /// <summary>How often each bargain was bought since the bazaar came.</summary>
+    /// <summary>
+    /// How often the player has bought each <see cref="Bargain"/> since the bazaar last started, by the bargain's id.
+    /// </summary>
     public Dictionary<int, int> Bargains { get; set; } = [];
 }

@@ -1,28 +1,31 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// While travelling craftsmen are in town, some buildings cost less or make more. A product keeps the terms it was started under.
+/// A sale that runs on some days: travelling craftsmen make one building cheaper, and let workshops produce faster or more.
+/// Production that has already started does not change.
 /// </summary>
 internal static class Craftsmen
 {
     public const string Offer = "value_manipulation_offer_craftsmen";
 
-    // The building that costs less. It must be one that cannot be upgraded: a cancelled upgrade would be refunded at the full
-    // price.
+    // The building that costs less. It must not have upgrades, because cancelling an upgrade would refund the full price.
     private const string Cheaper = "Villa1";
     private const double Price = 0.75;
     private const int Day = 86_400;
 
     private static readonly (int Option, double Yield, double Time)[] Orders = [(1, 1, 0.5), (2, 1.5, 1), (3, 1.5, 0.5)];
 
-    /// <summary>The building that the offer leads to, by its base name.</summary>
+    /// <summary>
+    /// The base name of the building that is cheaper. If the player clicks on the sale, the client opens the build menu at this
+    /// building.
+    /// </summary>
     public static string GoalFor(City city) => Blueprints.Get(city.People, Cheaper).Design.BaseName;
 
     public static Amounts CostsOf(City city, Blueprint blueprint) => blueprint.Design.Key == Cheaper && Visit(city) is not null
         ? blueprint.Costs.ToDictionary(cost => cost.Key, cost => (int)(cost.Value * Price))
         : blueprint.Costs;
 
-    /// <summary>The product with the craftsmen's changes, or null if they change nothing about it.</summary>
+    /// <summary>Returns the product with the craftsmen's improvements, or null if there are none.</summary>
     public static Product? Improve(City city, Building building, Product product)
     {
         if (building.Blueprint.Role != Role.Workshop || Visit(city) is null)
@@ -64,7 +67,8 @@ internal static class Craftsmen
         };
     }
 
-    // The path of a product in the client's configuration of a building. It counts from 0, while option numbers start at 1.
+    // The path of a product in the client's configuration of a building. Paths count products from 0, while option numbers start
+    // at 1.
     private static string PathOf(int option) => $"products__product__{option - 1}";
 
     private static Sale? Visit(City city) => city.Sales.Find(sale => sale.Kind == Offer && sale.End > city.Now);

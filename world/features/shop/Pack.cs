@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>Something that the shop sells for play money.</summary>
-/// <param name="Cents">Of play money.</param>
+/// <param name="Cents">The price, in cents of play money.</param>
 internal sealed record Pack(string Id, int Diamonds, int Cents, string Title = "", params Reward[] Rewards)
 {
     private const int Day = 86_400, Week = 7 * Day;
@@ -27,14 +27,17 @@ internal sealed record Pack(string Id, int Diamonds, int Cents, string Title = "
             Reward.Of(Resources.Knowledge, 25), Reward.Kit("tome_wisdom"), Reward.Kit("tome_beauty")),
     ];
 
-    /// <summary>Sold while a season runs, and then only some days of the week.</summary>
+    /// <summary>Sold only while a season runs, and only on some days of the week.</summary>
     public static readonly Pack Season = new(SeasonPass.Offer, 300, 1_299, "Season Pass", SeasonPass.WithPass);
 
     public static IEnumerable<Pack> All => [.. Diamond, .. Packages, Season];
 
     public static Pack? Find(string? id) => Array.Find([.. All], pack => pack.Id == id);
 
-    /// <summary>Each week another of the plain diamond packs has the bonus.</summary>
+    /// <summary>
+    /// How many percent more diamonds the player gets. Each week, this bonus applies to a different one of the packs that contain
+    /// only diamonds.
+    /// </summary>
     public int BonusAt(long now)
     {
         Pack[] plain = [.. Diamond.Where(pack => pack.Rewards.Length == 0)];

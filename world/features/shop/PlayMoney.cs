@@ -4,8 +4,8 @@ using System.Text;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Takes payments of play money: nothing is charged, and nobody is asked for anything. A payment leaves a receipt that outlasts
-/// restarts. Consuming it delivers what was bought, once.
+/// Takes payments in play money, so nobody pays real money. Each payment adds a receipt to the city. To deliver what the player
+/// has bought, the client consumes the receipt, which works only once.
 /// </summary>
 internal static class PlayMoney
 {
@@ -13,7 +13,9 @@ internal static class PlayMoney
 
     public static string PayloadFor(Turn turn, Pack pack) => $"{pack.Id}:{turn.PlayerId}";
 
-    /// <summary>Holds for the session, so that an offer is only good for the player who was shown it.</summary>
+    /// <summary>
+    /// Signs an offer with the id of the player's session. So only the player who was shown the offer can buy it.
+    /// </summary>
     public static string Sign(Turn turn, string payload) =>
         Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(turn.Sid), Encoding.UTF8.GetBytes(payload)));
 

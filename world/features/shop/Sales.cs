@@ -1,8 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Sales that last for some days. They follow from the clock, and are saved in the city so that the player is told of changes.
-/// </summary>
+/// <summary>Sales that last for some days. When they run depends only on the time since the world was created.</summary>
 internal static class Sales
 {
     public const string Chests = "chests_offer", Land = "expansions_discount_static_offer", Bazaar = "in_game_offer";
@@ -10,7 +8,7 @@ internal static class Sales
 
     private const int Day = 86_400;
 
-    /// <param name="founded">When the world was made. All sales begin with it.</param>
+    /// <param name="founded">When the world was created, in Unix seconds.</param>
     public static List<Sale> At(long now, long founded)
     {
         List<Sale> sales = [new(1, Chests, "cashShopPackageTab", EndOf(3)), new(2, Bazaar, "inGameOffer", EndOf(2))];
@@ -34,7 +32,7 @@ internal static class Sales
     public static int SecondsLeft(City city, string kind) =>
         (int)(city.Sales.Find(sale => sale.Kind == kind)?.End - city.Now ?? 0);
 
-    /// <summary>By how many percent land is cheaper now.</summary>
+    /// <summary>The current discount on land, in percent. 0 without a sale.</summary>
     public static int DiscountOnLand(City city) => city.Sales.Exists(sale => sale.Kind == Land) ? LandDiscount : 0;
 
     public static List<OfferVO> Describe(City city) =>

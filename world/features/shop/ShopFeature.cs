@@ -8,7 +8,7 @@ internal sealed class ShopFeature : Feature
     {
         var city = turn.City;
 
-        // A newcomer has enough to find out without being sold anything.
+        // New players see no sales, because they have enough to discover.
         var sales = Research.ChapterOf(city) < FirstChapterWithSales ? [] : Sales.At(turn.Now, turn.Realm.Origin.Founded);
         if (EventPlays.DoublePayback(turn) is { } doubled)
             sales.Add(doubled);

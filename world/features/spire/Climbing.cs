@@ -6,8 +6,8 @@ internal static class Climbing
     private const int MostChests = 4, Remembered = 4;
 
     /// <summary>
-    /// The spire event that is running, or null if it was not announced to the player yet. The player need not have confirmed the
-    /// announcement, because the client may ask for the spire before it sends the confirmation.
+    /// The running spire event. Null if there is none, or if the player has not been told of it yet. The player need not have
+    /// confirmed the announcement, because the client may ask for the spire before it sends the confirmation.
     /// </summary>
     public static Occasion? Open(Turn turn) =>
         turn.City.Has(GameParts.Spire) ? SeasonalEvents.Running(turn, Recurring.Spire) : null;
@@ -19,7 +19,8 @@ internal static class Climbing
             "The spire is gone", "Clouds hide the spire. It will come back.", RefusalException.JustEnded);
 
     /// <summary>
-    /// Returns the player's climb. Refuses the request unless the climb is at this point, and the point in one of these states.
+    /// Returns the player's climb. Refuses the request unless the player is at this point, and the point is in one of these
+    /// states.
     /// </summary>
     public static SpireClimb At(Turn turn, int point, params ReadOnlySpan<string> states)
     {
@@ -74,7 +75,7 @@ internal static class Climbing
         turn.Did(new Solved($"spire {climb.Level},{climb.Point}", inBattle));
     }
 
-    /// <summary>Leads on to the next point, or to the next level.</summary>
+    /// <summary>Moves the player to the next point, which may be on the next level.</summary>
     public static void Advance(Turn turn, SpireClimb climb)
     {
         climb.Point++;
@@ -108,8 +109,8 @@ internal static class Climbing
         Reward.Pool(SpireTower.ChestOf(SpireTower.NumberOf(climb.Level, climb.Point)));
 
     /// <summary>
-    /// Called when a player is expelled from a fellowship. Saves the crystals that the player has earned so far, because they
-    /// still bring prizes in the end.
+    /// Called when a player is expelled from a fellowship. Saves how many crystals the player has earned so far, because the
+    /// player still gets the prizes for them at the end of the event.
     /// </summary>
     public static void KeepCrystals(Turn turn)
     {
@@ -160,8 +161,8 @@ internal static class Climbing
         climb.Won == 0 || SpireFellows.IsLate(turn, spire) ? null : turn.Players.FindFellowship(turn.Player.Fellowship);
 
     /// <summary>
-    /// For how many crystals the player gets prizes. The fellowship's orbs must have lit a crystal, and the player must have won
-    /// <see cref="SpireTower.PerGate"/> encounters for each.
+    /// For how many crystals the player gets prizes. For each crystal, the fellowship needs enough orbs, and the player must have
+    /// won <see cref="SpireTower.PerGate"/> encounters.
     /// </summary>
     private static int CrystalsOf(SpireClimb climb, int orbs) =>
         Math.Min(SpireTower.CrystalsFor(orbs), climb.Won / SpireTower.PerGate);

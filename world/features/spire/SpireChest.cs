@@ -1,4 +1,4 @@
 namespace Tessary.World.Features;
 
-/// <param name="Location">From 1: the part of the level, between two gates, in which it lies.</param>
+/// <param name="Location">The part of the level, between two gates, in which the chest lies. Counted from 1.</param>
 internal sealed record SpireChest(int Location, string Rarity);

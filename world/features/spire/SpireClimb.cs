@@ -24,7 +24,7 @@ internal sealed class SpireClimb
     /// <summary>When the gate that the player is at can be opened, in Unix seconds.</summary>
     public long GateOpensAt { get; set; }
 
-    /// <summary>The encounters won on all levels.</summary>
+    /// <summary>How many encounters the player has won, on all levels together.</summary>
     public int Won { get; set; }
 
     public int Orbs { get; set; }

@@ -79,7 +79,7 @@ internal sealed class SpireFeature : Feature
         turn.Calendar.Running(Recurring.Spire) is { } spire && SpireFellows.IsLate(turn, spire)
         ? ["join_guild_after_spire_start"] : [];
 
-    /// <summary>Time items hurry the gate that the player waits at.</summary>
+    /// <summary>An item that saves time shortens the wait at the gate that the player has reached.</summary>
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
     {
         if (target is not SpireGateTargetVO || item.SecondsSaved == 0 || Climbing.Current(turn) is not { IsAtGate: true } climb
@@ -111,7 +111,7 @@ internal sealed class SpireFeature : Feature
         yield return new ResponseSpireRankingServiceUpdateRanking { ResponseData = SpireRecords.RankingOf(turn) };
     }
 
-    // The points have no coordinates: where they lie is a matter of the level's picture, which comes with the client.
+    // The points have no coordinates, because the client knows from its own picture of the level where they lie.
     private static IEnumerable<SpireMapPointVO> PointsOf(int level)
     {
         var last = SpireTower.PointsOf(level);

@@ -1,11 +1,13 @@
 namespace Tessary.World.Features;
 
-/// <summary>How the members of a fellowship climb, and what they have gathered.</summary>
+/// <summary>
+/// The results of a fellowship in the spire: how many encounters its members have won, and how many orbs they have gathered.
+/// </summary>
 internal static class SpireFellows
 {
     private const int Day = 86_400;
 
-    // How many encounters computer-run players set out to win. Some don't climb at all, and some have the same goal.
+    // How many encounters computer-run players win by the end of a spire. Each of these players gets one of the numbers.
     private static readonly int[] Goals = [0, 12, 12, 20, 28, 36, 48];
 
     /// <summary>
@@ -40,8 +42,8 @@ internal static class SpireFellows
     ];
 
     /// <summary>
-    /// Updates what is saved of the fellowship's climb: the player's victories, and the experience for newly lit crystals. When a
-    /// new spire has begun, orbs left over from the last one go to the archive.
+    /// Updates the saved results of the fellowship: the player's victories, and the experience for newly lit crystals. When a new
+    /// spire has begun, orbs left over from the last one go to the archive.
     /// </summary>
     public static void CatchUp(Turn turn, Fellowship fellowship, Occasion spire, SpireClimb climb)
     {

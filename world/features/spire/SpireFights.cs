@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>Battles against one wave after the other, each fought with the troops that are left.</summary>
+/// <summary>
+/// Battles in the spire, against up to three waves of enemies. The troops that survive a wave fight the next one.
+/// </summary>
 internal static class SpireFights
 {
     public static InstantSpireBattleResultVO Begin(Turn turn, int point, List<UnitSquadVO>? squads) =>
@@ -15,7 +17,7 @@ internal static class SpireFights
         return FightWave(turn, climb, army, fight.Wave + 1, battleId);
     }
 
-    /// <summary>The last wave's outcome, with those healed since.</summary>
+    /// <summary>Returns the result of the last wave. Troops that were healed since then are included.</summary>
     public static SpireBattleStateVO Describe(Turn turn, int battleId)
     {
         var fight = Running(turn, battleId).Fight;
@@ -28,7 +30,7 @@ internal static class SpireFights
         return outcome;
     }
 
-    /// <summary>Gives a battle up. The next one begins with the first wave again.</summary>
+    /// <summary>Gives up a battle. The player's next battle begins with the first wave again.</summary>
     public static void Retreat(City city, int battleId)
     {
         if (city.Climb is { Fight: { } fight } climb && fight.Id == battleId)
@@ -38,7 +40,7 @@ internal static class SpireFights
         }
     }
 
-    /// <summary>Adds troops that were healed between two waves to the army for the next.</summary>
+    /// <summary>Adds healed troops to a squad, so that they fight in the next wave.</summary>
     public static void Rejoin(City city, int battleId, int squad, int amount)
     {
         if (city.Climb?.Fight is { } fight && fight.Id == battleId && fight.Army.ElementAtOrDefault(squad) is { } hurt)

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The spire as the client is told of it.</summary>
+/// <summary>Makes the records that describe the spire to the client.</summary>
 internal static class SpireRecords
 {
     private const string Unavailable = "unavailable", Completed = "completed";
@@ -57,7 +57,9 @@ internal static class SpireRecords
         };
     }
 
-    /// <summary>What waits at a point of the player's level. It can be asked for ahead of time.</summary>
+    /// <summary>
+    /// Describes the encounter at a point of the player's current level. The player need not have reached the point yet.
+    /// </summary>
     public static SpireEncounterVO EncounterOf(Turn turn, SpireClimb climb, int point)
     {
         if (point < 1 || point > SpireTower.PointsOf(climb.Level) || SpireTower.IsGate(point))
@@ -88,7 +90,9 @@ internal static class SpireRecords
         };
     }
 
-    /// <summary>The results of the player's fellowship or, without one, only of the player.</summary>
+    /// <summary>
+    /// Returns the results of all members of the player's fellowship. Without a fellowship, returns only the player's own.
+    /// </summary>
     public static SpireRankingVO RankingOf(Turn turn)
     {
         if (turn.Calendar.Running(Recurring.Spire) is not { } spire)

@@ -1,4 +1,4 @@
 namespace Tessary.World.Features;
 
-/// <param name="Orbs">The fellowship's.</param>
+/// <param name="Orbs">The orbs of the whole fellowship.</param>
 internal sealed record SpireResult(int Round, int Orbs, int Participants, int Members, List<Reward> Rewards);

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What the spire gives.</summary>
+/// <summary>The rewards that players and fellowships get in the spire.</summary>
 internal static class SpireRewards
 {
     public const string Joker = "spire_diplomacy_joker", Herald = "INS_KP_AW_3";
@@ -26,7 +26,7 @@ internal static class SpireRewards
         (80, [Reward.Item(Herald), Reward.Building("Culture4"), Reward.Of(Resources.Premium, 80)]),
     ];
 
-    // Items that bring troops, for each level of the spire: from the mercenary camp, and from the training grounds.
+    // Two items for each level of the spire: one gives troops of the mercenary camp, the other troops of the training grounds.
     private static readonly (string OfCamp, string OfGrounds)[] Volunteers =
         [("INS_UNIT_MC_LM_1", "INS_UNIT_TG_MA_1"), ("INS_UNIT_MC_LR_1", "INS_UNIT_TG_HM_1"),
             ("INS_UNIT_MC_MA_1", "INS_UNIT_TG_HR_1")];

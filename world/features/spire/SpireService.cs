@@ -4,7 +4,6 @@ internal static class SpireService
 {
     public static SpireVO GetData(Turn turn, RequestSpireServiceGetData _) => SpireRecords.Of(turn, Climbing.Current(turn));
 
-    /// <summary>The client asks ahead, for what lies behind a gate or on the next level.</summary>
     public static SpireEncounterVO GetEncounter(Turn turn, RequestSpireServiceGetEncounter request) =>
         SpireRecords.EncounterOf(turn, Climbing.Current(turn), request.pointId);
 

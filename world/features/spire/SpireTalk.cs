@@ -7,7 +7,10 @@ internal sealed class SpireTalk
 {
     public const int Spirits = 5, FirstTurns = 3;
 
-    /// <summary>The goods that may be offered, and how much of each. Null in a talk that an older version has saved.</summary>
+    /// <summary>
+    /// The goods that the player may offer, and how much of each. Null in a negotiation that an older version of the game has
+    /// saved.
+    /// </summary>
     public Amounts? Goods { get; set; }
 
     /// <summary>The good that each spirit wants.</summary>

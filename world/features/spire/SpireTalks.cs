@@ -6,12 +6,12 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class SpireTalks
 {
-    /// <summary>What the price of missing goods is divided by.</summary>
+    /// <summary>The price in diamonds for missing goods is divided by this number.</summary>
     public const int BasicCosts = 2;
 
     /// <summary>
-    /// Describes the negotiation at the player's point, and prepares one if necessary. It counts as begun once the player makes
-    /// an offer.
+    /// Describes the negotiation at the place in the spire that the player has reached. If there is none yet, prepares a new one.
+    /// A negotiation counts as begun once the player makes an offer.
     /// </summary>
     public static SpireDiplomacyVO Describe(Turn turn, int point)
     {
@@ -58,12 +58,15 @@ internal static class SpireTalks
         return Record(climb, talk);
     }
 
-    /// <summary>The goods that may be offered at a point. Until the talk begins, they follow the player's chapter.</summary>
+    /// <summary>
+    /// The goods that the player may offer at a point. Their amounts grow with the player's chapter until a negotiation is
+    /// prepared.
+    /// </summary>
     public static Amounts GoodsAt(City city, SpireClimb climb, int point) =>
         point == climb.Point && climb.Talk?.Goods is { } goods
         ? goods : SpireTower.GoodsOf(city, SpireTower.NumberOf(climb.Level, point));
 
-    /// <summary>Breaks a talk off. In the next one, the spirits want something else.</summary>
+    /// <summary>Breaks off a negotiation. In the next one, the spirits' wishes are drawn anew.</summary>
     public static void Cancel(Turn turn, int point)
     {
         var climb = Climbing.AtEncounter(turn, point, SpireClimb.Available, SpireClimb.Diplomacy);
@@ -84,7 +87,8 @@ internal static class SpireTalks
         };
     }
 
-    // Pays in goods, and in diamonds for those that are missing. Their price is computed in single precision, as in the client.
+    // Pays with goods, and with diamonds for missing goods. The price in diamonds is calculated in single precision, as in the
+    // client.
     private static void Pay(City city, IEnumerable<(string Good, int Amount)> offered)
     {
         var costs = new Amounts();

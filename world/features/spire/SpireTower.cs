@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// How the spire is built: three levels of sixteen encounters, and a gate after every fourth. The topmost level has no gate at
-/// its end.
+/// The structure of the spire: three levels with sixteen encounters each, and a gate after every four encounters. The top level
+/// has no gate at its end.
 /// </summary>
 internal static class SpireTower
 {
@@ -49,7 +49,7 @@ internal static class SpireTower
         _ => 1,
     };
 
-    /// <summary>In percent.</summary>
+    /// <summary>The chance that a victory brings a mystery chest, in percent.</summary>
     public static int ChestChanceOf(int number) => SizeOf(number) switch
     {
         Boss => 75,
@@ -57,7 +57,9 @@ internal static class SpireTower
         _ => 15,
     };
 
-    /// <summary>The change in what the spirits of a point ask for, in percent. It is negative where they ask for less.</summary>
+    /// <summary>
+    /// How much more the spirits ask for in this encounter than usual, in percent. Negative if they ask for less.
+    /// </summary>
     public static int DiscountOf(int number) => number % 6 == 4 ? -25 : 0;
 
     /// <summary>How long a gate keeps the player waiting, in seconds.</summary>
@@ -68,14 +70,14 @@ internal static class SpireTower
     /// <summary>The number of crystals that a fellowship lights with this many orbs.</summary>
     public static int CrystalsFor(int orbs) => Crystals.Count(needed => needed <= orbs);
 
-    /// <summary>The waves that guard a point, as strong as the army that the player can lead there.</summary>
+    /// <summary>The waves of enemies in an encounter. Their strength depends on the size of the player's squads.</summary>
     public static List<List<BattleSquad>> EnemiesOf(City city, int number)
     {
         var waves = WavesOf(number);
         var size = Research.SquadSizeOf(city);
 
-        // Losses grow with the square of the enemies' strength, and add up over the waves. So each of several waves is weaker.
-        // On higher levels the troops are better, and the squads need fewer of them.
+        // The player's losses add up over all waves, and grow with the square of a wave's strength. So the more waves there are,
+        // the weaker each one is. On higher levels the enemies are better troops, so their squads are smaller.
         var level = 1 + number / Encounters;
         var strength = (0.3 + 0.012 * number) / Math.Sqrt(waves) * 3 / (level + 2);
         return
@@ -90,7 +92,7 @@ internal static class SpireTower
         ];
     }
 
-    /// <summary>What the spirits of a point may ask for. Each of them wants one of these.</summary>
+    /// <summary>The goods that the spirits of an encounter may want. Each spirit wants one of them.</summary>
     public static Amounts GoodsOf(City city, int number)
     {
         var chapter = Research.ChapterOf(city);

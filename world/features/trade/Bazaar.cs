@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>An offer that somebody has made to everybody else. The goods were taken from the seller when it was made.</summary>
+/// <summary>
+/// A trade offer, open to all other players. The offered goods leave the seller's stock as soon as the offer is made.
+/// </summary>
 internal sealed class Offer
 {
     public int Id { get; set; }
@@ -17,14 +19,14 @@ internal sealed class Offer
 
     public long Until { get; set; }
 
-    /// <summary>When a computer-run player takes it, if nobody else has; 0 for never.</summary>
+    /// <summary>When a computer-run player accepts the offer, unless another player is faster. 0 for never.</summary>
     public long TakenAt { get; set; }
 
-    /// <summary>Whether a merchant of the seller made it, and waits for a buyer.</summary>
+    /// <summary>Whether the offer comes from a merchant whom the seller has hired.</summary>
     public bool IsMerchants { get; set; }
 }
 
-/// <summary>All trade offers of a world. Computer-run players keep it filled, and take offers that are fair.</summary>
+/// <summary>All trade offers of a world. Computer-run players add offers of their own, and accept fair ones.</summary>
 [SavedAs("Bazaar")]
 internal sealed class Bazaar
 {
@@ -43,7 +45,7 @@ internal sealed class Bazaar
         return Offers[offer.Id] = offer;
     }
 
-    /// <summary>Replaces old offers of computer-run players by new ones, at all prices and for every good.</summary>
+    /// <summary>Removes expired offers of computer-run players, and adds new ones at various prices.</summary>
     public void Refill(Turn turn)
     {
         foreach (var old in Offers.Values.Where(offer => Locals.IsLocal(offer.Seller) && offer.Until <= turn.Now).ToList())

@@ -3,11 +3,11 @@ namespace Tessary.World.Features;
 internal sealed partial class City
 {
     /// <summary>
-    /// When the first of the player's trade offers will be taken or run out, in Unix seconds; 0 if there is none.
+    /// When the next of the player's trade offers will be accepted or expire, in Unix seconds; 0 if there are no offers.
     /// </summary>
     public long NextTradeTaken { get; set; }
 
-    /// <summary>What was bought of the wholesaler's present offers.</summary>
+    /// <summary>Which of the wholesaler's current offers the player has already accepted.</summary>
     public WholesaleVisit WholesaleVisit { get; set; } = new();
 
     public List<HiredMerchant> Merchants { get; set; } = [];

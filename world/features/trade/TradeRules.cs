@@ -9,12 +9,12 @@ internal static class TradeRules
     private const int SentientLevel = 3, AscendedLevel = 7;
 
     /// <summary>
-    /// The three groups of goods: ordinary, sentient and ascended ones. Goods are traded only for others of their group.
+    /// The three groups of goods: ordinary, sentient and ascended ones. Goods can only be traded for goods of the same group.
     /// </summary>
     public static readonly string[][] Tiers =
         [GoodsNamed(""), GoodsNamed("sentient"), GoodsNamed("ascended")];
 
-    /// <summary>How many goods of the tier's lowest quality a good is worth.</summary>
+    /// <summary>The value of a good, measured in goods of the lowest quality in its group.</summary>
     public static double WorthOf(string good) => Math.Pow(QualityRatio, QualityOf(good) - 1);
 
     public static int QualityOf(string good) =>
@@ -35,7 +35,10 @@ internal static class TradeRules
     public static int FeeOf(City buyer, Offer offer) =>
         (int)MathF.Ceiling(offer.WantsAmount * (FeePercentage / 100f + (float)-PotionKind.StrengthOf(buyer, PotionKind.Fee)));
 
-    /// <summary>Neighbours whose land has been scouted, and the own fellowship, trade without a fee.</summary>
+    /// <summary>
+    /// Whether the player can trade with the seller without a fee. Both must be in the same fellowship, or the player must have
+    /// scouted a province next to the seller.
+    /// </summary>
     public static bool IsDiscovered(Turn turn, Player seller)
     {
         if (seller.Fellowship != 0 && seller.Fellowship == turn.Player.Fellowship)

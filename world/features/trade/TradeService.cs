@@ -52,7 +52,7 @@ internal static class TradeService
             WantsAmount = wants.value,
             Until = turn.Now + 48 * Hour,
 
-            // The better the price and the smaller the deal, the sooner somebody comes by; nobody comes for a bad one.
+            // Computer-run players accept cheap and small offers sooner, and never accept expensive ones.
             TakenAt = wants.value <= 1.2 * fair
                 ? turn.Now + (long)(Hour / 6 * Math.Min(1, gives.value / 100.0) * (1 + 5 * wants.value / fair))
                 : 0,
@@ -74,7 +74,7 @@ internal static class TradeService
         return true;
     }
 
-    /// <summary>False if somebody was quicker, or the buyer can't pay; then nothing has changed.</summary>
+    /// <summary>Returns false and changes nothing if the offer is gone, or if the player cannot pay.</summary>
     public static bool AcceptPlayerTrade(Turn turn, RequestTradeServiceAcceptPlayerTrade request)
     {
         var offers = turn.Shared<Bazaar>().Offers;
@@ -103,7 +103,7 @@ internal static class TradeService
         return Wholesaler.Describe(turn);
     }
 
-    /// <summary>Gives the seller what was asked for.</summary>
+    /// <summary>Gives the seller the goods that the buyer has paid, and a message about the trade.</summary>
     public static void Settle(Turn seller, Offer offer, int buyer)
     {
         Notices.Tell(seller, new Notice

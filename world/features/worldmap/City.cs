@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>A scout on its way to a province, which it reaches when it is due.</summary>
+/// <summary>A scout on the way to a province. The scout arrives at <paramref name="Due"/>, in Unix seconds.</summary>
 internal sealed record Scout(int Column, int Row, int Seconds, long Due);
 
 internal sealed partial class City
@@ -10,10 +10,10 @@ internal sealed partial class City
 
     public Scout? Scout { get; set; }
 
-    /// <summary>When each mine that was emptied will be full again, by the mine's cell.</summary>
+    /// <summary>When each emptied gold mine will be full again, in Unix seconds, by the cell of the mine.</summary>
     public Dictionary<string, long> MinesEmptied { get; set; } = [];
 
-    /// <summary>How the cities of the people around look on the map, by their ids.</summary>
+    /// <summary>What the map shows about the nearby cities of other real players, by player id.</summary>
     public Dictionary<int, string> NeighboursSeen { get; set; } = [];
 
     /// <summary>How many provinces the player has cleared.</summary>

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The land around a city, which lies at (0, 0): hexagons in columns, every odd one half a cell lower. It never ends, and is the
-/// same whenever it is looked at.
+/// The map around the player's city, which lies at (0, 0). It consists of columns of hexagonal cells. Every odd column lies half
+/// a cell lower. The map has no end, because the content of each cell is calculated from its position.
 /// </summary>
 internal static class Territory
 {
@@ -33,14 +33,14 @@ internal static class Territory
         ];
     }
 
-    /// <summary>How many steps from cell to cell it takes to get there from the city.</summary>
+    /// <summary>How many cells away from the city a cell lies.</summary>
     public static int Distance(int column, int row)
     {
         var (u, v) = ((long)column, (long)row - (column >> 1));
         return (int)Math.Min(int.MaxValue, Math.Max(Math.Abs(u), Math.Max(Math.Abs(v), Math.Abs(u + v))));
     }
 
-    /// <summary>A number that is always the same for a cell.</summary>
+    /// <summary>A pseudo-random number. It is always the same for the same cell and purpose.</summary>
     public static int Lot(int column, int row, int purpose)
     {
         var mixed = unchecked((uint)column * 73_856_093 ^ (uint)row * 19_349_663 ^ (uint)purpose * 83_492_791);

@@ -71,7 +71,9 @@ internal sealed class WorldMapFeature : Feature
         return true;
     }
 
-    /// <summary>Every province scouted or cleared may open the way to others.</summary>
+    /// <summary>
+    /// The provinces that the player can scout next. Each province that is scouted or cleared may add others to them.
+    /// </summary>
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
         [new ResponseWorldMapScoutServiceFindProvincesToScout { ResponseData = WorldMapRecords.Frontier(turn.City) }];
 

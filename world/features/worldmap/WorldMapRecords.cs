@@ -1,9 +1,12 @@
 namespace Tessary.World.Features;
 
-/// <summary>The map as the client is told. On the wire <c>r</c> is the column of a cell and <c>q</c> its row.</summary>
+/// <summary>
+/// Makes the records that describe the map to the client. In these records, <c>r</c> is the column of a cell and <c>q</c> is its
+/// row.
+/// </summary>
 internal static class WorldMapRecords
 {
-    /// <summary>How many cells an area is long and high.</summary>
+    /// <summary>The width and the height of an area, in cells.</summary>
     public const int AreaSize = 4;
 
     public static WorldMapAreaVO AreaAt(Turn turn, int column, int row) => new()
@@ -19,7 +22,7 @@ internal static class WorldMapRecords
         ],
     };
 
-    /// <summary>The areas that show something else since that province was scouted.</summary>
+    /// <summary>The areas in which something changes when this province is scouted.</summary>
     public static List<WorldMapAreaVO> AreasAround(Turn turn, int column, int row) =>
         AreasWith(turn, Territory.Around(column, row).Append((column, row)));
 
@@ -70,7 +73,8 @@ internal static class WorldMapRecords
         rewards = Resources.Record(Mines.YieldOf(city, column, row)),
     };
 
-    // A goods province that was not scouted has no record: the client takes every province with a record for scouted.
+    // A province with goods has no record until it is scouted, because the client regards every province with a record as
+    // scouted.
     private static AbstractProvinceVO? CellAt(Turn turn, int column, int row)
     {
         var city = turn.City;

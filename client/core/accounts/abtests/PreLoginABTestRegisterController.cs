@@ -2,10 +2,10 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 
 namespace Tessary.Client.Core.Accounts.AbTests;
 
-/// <summary>The test, and the identifier of the installation that has just joined it.</summary>
+/// <summary>An installation has joined a test. The arguments are the test and the installation's id.</summary>
 public sealed class PreLoginABTestAssignedSignal : Signal<PreLoginABTestAssignedSignal, IPreLoginABTestID, string>;
 
-/// <summary>Joins every active test, and tells the market of those that are new to this installation.</summary>
+/// <summary>Joins all active tests, and tells the market which of them this installation has joined for the first time.</summary>
 public sealed class RegisterPreLoginAbTestCommand : Command;
 
 public sealed class PreLoginABTestRegisterController(

@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Accounts.AbTests;
 
 public interface IPreLoginRegistrationDataManipulator
 {
-    /// <summary>Joins the test and announces it, the first time only.</summary>
+    /// <summary>Joins the test and fires a signal. Does nothing if the installation has joined the test before.</summary>
     void SaveRegisteredTest(IPreLoginABTestID test, string identifier);
 }
 

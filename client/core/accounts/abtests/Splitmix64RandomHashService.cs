@@ -2,11 +2,13 @@ namespace Tessary.Client.Core.Accounts.AbTests;
 
 public interface IRandomHashService
 {
-    /// <summary>The same for the same text, in every run and every version.</summary>
+    /// <summary>Always returns the same number for the same text, even in later versions of the program.</summary>
     int GenerateHashCode(string input);
 }
 
-/// <summary>Any change here moves installations between the groups of running tests.</summary>
+/// <summary>
+/// Must not be changed while tests are running: different numbers would move installations to other test groups.
+/// </summary>
 public sealed class Splitmix64RandomHashService : IRandomHashService
 {
     public int GenerateHashCode(string input)

@@ -1,9 +1,8 @@
 namespace Tessary.Client.Core.Accounts.Credentials;
 
 /// <summary>
-/// Saves passwords and tokens. Secrets that the player cannot provide again, such as a guest's generated password, are encrypted
-/// in the data folder, in two copies. All others go to the operating system's credential storage, or to the data folder if that
-/// storage fails.
+/// Saves passwords and tokens. Secrets that the player can provide again, such as a typed password, go to the operating system's
+/// credential storage. All other secrets are encrypted in the data folder, in two copies.
 /// </summary>
 public sealed class CredentialStore
 {
@@ -15,7 +14,9 @@ public sealed class CredentialStore
 
     public static CredentialStore Current => Stage.Current.Get<CredentialStore>();
 
-    /// <summary>Set by the program before the first use; without it, as in tests, nothing leaves the data folder.</summary>
+    /// <summary>
+    /// The operating system's credential storage. Without it, as in tests, all secrets are saved in the data folder.
+    /// </summary>
     public ISecretVault SystemVault
     {
         set => system = new SecretDrawer(value);
@@ -24,7 +25,10 @@ public sealed class CredentialStore
     /// <summary>Whether a saved login was found that cannot be read.</summary>
     public bool WereLost => folder.WasLost || system is { WasLost: true };
 
-    /// <summary>Empty if there is none. A secret that an older version left in the preferences is moved here.</summary>
+    /// <summary>
+    /// Returns an empty text if no secret is saved. If an older version saved the secret in the preferences, moves it to this
+    /// store.
+    /// </summary>
     public string Get(string key)
     {
         if (PlayerPrefsHelper.HasKey(key))
@@ -52,7 +56,7 @@ public sealed class CredentialStore
 
     private void Keep(string key, string secret, bool isReplaceable)
     {
-        // A storage that could not be read may still hold other secrets, which a write would erase.
+        // If the system's storage could not be read, nothing is written there. A write would erase the other secrets in it.
         var isWithSystem = isReplaceable && system is { WasLost: false } && system.Put(key, secret) is null;
         if (folder.Put(key, isWithSystem ? null : secret) is { } problem)
             ErrorTracking.RecordException("CredentialsNotSaved", $"The login cannot be saved; check the data folder. {problem}");

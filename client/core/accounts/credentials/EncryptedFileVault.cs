@@ -3,8 +3,8 @@ using System.Security.Cryptography;
 namespace Tessary.Client.Core.Accounts.Credentials;
 
 /// <summary>
-/// Keeps secrets in a file that is encrypted with AES-GCM, and the random key in a second file. Only the user who owns the two
-/// files can read them. A copy of the first file alone is useless, but every program of the same user can decrypt it.
+/// Keeps secrets in a file that is encrypted with AES-GCM. The random key is in a second file. Other users of the computer cannot
+/// read these files, but every program of the same user can.
 /// </summary>
 public sealed class EncryptedFileVault(string folder) : ISecretVault
 {

@@ -1,12 +1,12 @@
 namespace Tessary.Client.Core.Accounts.Credentials;
 
-/// <summary>A protected place for one block of bytes.</summary>
+/// <summary>A protected storage for one block of bytes.</summary>
 public interface ISecretVault
 {
-    /// <summary>Whether it has been written before; asking never prompts the user.</summary>
+    /// <summary>Whether anything was ever saved. Reading this property never asks the user for a password.</summary>
     bool IsInUse { get; }
 
-    /// <exception cref="IOException">It is locked, damaged or out of reach.</exception>
+    /// <exception cref="IOException">The storage is locked, damaged or not available.</exception>
     byte[] Read();
 
     /// <inheritdoc cref="Read"/>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tessary.Client.Core.Accounts.Credentials;
 
-/// <summary>The named secrets in one vault, which is read when the first secret is looked up.</summary>
+/// <summary>Saves any number of secrets in one vault, each under a name.</summary>
 internal sealed class SecretDrawer(ISecretVault vault)
 {
     private bool isBehind;
@@ -15,9 +15,9 @@ internal sealed class SecretDrawer(ISecretVault vault)
     public string? Find(string key) => Secrets.GetValueOrDefault(key);
 
     /// <summary>
-    /// Saves the secret, or deletes it if it is null. If the vault cannot be written, the change lasts until the program ends.
+    /// Saves the secret, or deletes it if it is null. If the vault cannot be written, the change is lost when the program ends.
     /// </summary>
-    /// <returns>What went wrong, if anything did.</returns>
+    /// <returns>The error message, or null if there was no error.</returns>
     public string? Put(string key, string? secret)
     {
         if (!isBehind && Find(key) == secret)

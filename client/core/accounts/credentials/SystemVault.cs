@@ -12,11 +12,13 @@ public sealed class SystemVault(string folder) : ISecretVault
 {
     private const string Service = "Tessary", FileName = "credentials.system";
 
-    /// <summary>A locked storage asks for its password, and nobody may be there to type it.</summary>
+    /// <summary>
+    /// The time limit for reading or writing. A locked storage asks for its password, and nobody may be there to type it.
+    /// </summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     /// <summary>
-    /// Whether secrets were ever written here. Every write touches this file, even on systems that keep the secrets elsewhere.
+    /// Whether secrets were ever saved. Saving always creates a file, even if the system keeps the secrets elsewhere.
     /// </summary>
     public bool IsInUse => File.Exists(Path.Combine(folder, FileName));
 

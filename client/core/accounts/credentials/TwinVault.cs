@@ -1,8 +1,6 @@
 namespace Tessary.Client.Core.Accounts.Credentials;
 
-/// <summary>
-/// Two vaults that hold the same, each complete in itself. The second serves when the first is damaged or gone.
-/// </summary>
+/// <summary>Saves the same secrets in two vaults. The second vault is read if the first one is damaged or missing.</summary>
 public sealed class TwinVault(ISecretVault first, ISecretVault second) : ISecretVault
 {
     public bool IsInUse => first.IsInUse || second.IsInUse;

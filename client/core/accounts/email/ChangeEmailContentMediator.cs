@@ -7,8 +7,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 namespace Tessary.Client.Core.Accounts.Email;
 
 /// <summary>
-/// Changes the account's e-mail address. An animated envelope shows that the server is being asked. The second step, about the
-/// newsletter, appears when the animation has ended.
+/// The window in which the player changes the account's e-mail address. Afterwards, it asks whether the player wants the
+/// newsletter.
 /// </summary>
 public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediator
 {

@@ -1,9 +1,12 @@
 namespace Tessary.Client.Core.Accounts.Email;
 
-/// <summary>Makes the guest a full account: e-mail address, password, and whether the newsletter is wanted.</summary>
+/// <summary>
+/// Turns the guest's account into a full account. Takes the e-mail address, the password and whether the player wants the
+/// newsletter.
+/// </summary>
 public sealed class RegisterDirectPlayAccountCommand : Command<string, string, bool>;
 
-/// <summary>The new address and the account's password.</summary>
+/// <summary>Changes the e-mail address. Takes the new address and the account's password.</summary>
 public sealed class SettingsServiceChangeEmailCommand : Command<string, string>;
 
 public sealed class SettingsServiceActivationMailCommand : Command;

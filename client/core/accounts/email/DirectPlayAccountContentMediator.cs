@@ -18,7 +18,9 @@ public sealed class AcceptNewsletterMediator : Component
     private void OnPrivacyPolicyClick() => Stage.Get<HostDevice>().OpenAddress(markets.GetSelectedMarket().PrivacyPolicyUri);
 }
 
-/// <summary>A window in two steps: e-mail address and password, checked while they are typed, then the newsletter.</summary>
+/// <summary>
+/// A window with two steps. The first one asks for an e-mail address and a password, the second one about the newsletter.
+/// </summary>
 public abstract class DirectPlayAccountContentMediator : AbstractContent
 {
     private readonly EmailAddressFormatValidator emailValidator = new();

@@ -4,7 +4,9 @@ using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Core.Accounts.Email;
 
-/// <summary>Gives a guest an e-mail address and a password, and looks after the address from then on.</summary>
+/// <summary>
+/// Registers guests with an e-mail address and a password. Also sends the requests that change or confirm the address.
+/// </summary>
 public sealed class DirectPlayAccountController(
     IAccountModelSetter account,
     AccountEmailChangedSignal.Trigger emailChanged,
@@ -12,7 +14,8 @@ public sealed class DirectPlayAccountController(
     AccountResendConfirmationEmailSignal.Trigger confirmationSent,
     GuestFinishRegistrationCommand finishRegistration) : QuorController
 {
-    // The saved password is the only key to a guest's city: only the one that the server has accepted may replace it.
+    // The new password is saved only after the server has accepted it. With a wrong password, the guest could never return to the
+    // city.
     public void RegisterDirectPlayAccount(string email, string password, bool hasAcceptedEmails) => Ask(
         new RequestMobileServiceConvertGuest(email, password, hasAcceptedEmails),
         response =>

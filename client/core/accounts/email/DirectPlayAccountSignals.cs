@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Core.Accounts.Email;
 
-/// <summary>The server has answered a change of address, with yes or no.</summary>
+/// <summary>The server has accepted or refused the account's new e-mail address.</summary>
 public sealed class AccountEmailChangedSignal : Signal<AccountEmailChangedSignal, EmailChangeResponseVO>;
 
 /// <summary>Whether the activation mail was sent again.</summary>

@@ -6,7 +6,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 
-/// <summary>Makes a new account on the selected market and enters the one world that the market assigns.</summary>
+/// <summary>Creates an account at the selected market, and enters the world that the market assigns to the player.</summary>
 public abstract class AbstractRegistrationController<TParam>(
     PreLoginCall call, LoginType loginType, AttributionEventType successEvent)
     : MarketConnection<MobileRegistrationResponseVO, TParam>(call, loginType)
@@ -27,7 +27,7 @@ public abstract class AbstractRegistrationController<TParam>(
         AccountSetter.SetAccountName(responseVO.name);
         AccountSetter.SetAccountId(responseVO.playerId);
 
-        // From now on the player has a city in this world, even if they quit before they enter it.
+        // The player now has a city in this world, even if the program ends before the player enters the world.
         AccountSetter.SetLastSelectedWorld(world.Id);
         AccountSetter.SetManualLogout(false);
         AccountController.WorldLogin(world);
@@ -41,7 +41,7 @@ public abstract class AbstractRegistrationController<TParam>(
         base.OnGaveUp(error, param);
     }
 
-    /// <summary>Undoes what a failed registration has left behind.</summary>
+    /// <summary>Deletes the login data of a failed registration.</summary>
     protected abstract void ResetLogin();
 
     private void TrackRegistrationSuccess(Market market, int playerId)

@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 
-/// <summary>Starts the ways by which a guest becomes a full account, and thanks the player at their end.</summary>
+/// <summary>Lets a guest register a full account by e-mail or with Facebook, and thanks the player afterwards.</summary>
 public sealed class GuestRegistrationController(
     IGuestRegistrationDataProvider registration,
     IGuestRegistrationDataSetter registrationSetter,
@@ -32,7 +32,7 @@ public sealed class GuestRegistrationController(
 
     public void RegisterGuestComplete()
     {
-        // A player who has closed the logout window meanwhile no longer wants to log out.
+        // If the logout window is no longer open, the player has decided not to log out.
         var wantsOut = registration.ShouldLogoutAfterRegistering
             && dialogs.HasOpenDialog(DialogConstants.LogoutConfirmationPopup);
         tellPlayer.Execute(

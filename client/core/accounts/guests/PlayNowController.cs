@@ -6,7 +6,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 
-/// <summary>Registers a guest, with a password that only this installation knows.</summary>
+/// <summary>Registers a guest with a random password, which is saved only on this device.</summary>
 public sealed class PlayNowController()
     : AbstractRegistrationController<string>(Call, LoginType.UsernamePassword, AttributionEventType.GuestSuccess)
 {

@@ -4,7 +4,7 @@ using Tessary.Client.Core.Phones.Facebook;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 
-/// <summary>The buttons by which a guest can register. They are hidden once the guest has a full account.</summary>
+/// <summary>The buttons with which a guest can register a full account. They are hidden from all other players.</summary>
 public sealed class RegisterAccountViewMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button facebookRegisterButton = null!, emailRegisterButton = null!;

@@ -6,7 +6,10 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Core.Accounts.Maintenance;
 
-/// <summary>While the servers are being updated: counts down, asks them whether it is over, and goes on when it is.</summary>
+/// <summary>
+/// Appears while the servers are being updated. Asks them every 30 seconds whether the update is over, and then lets the player
+/// continue.
+/// </summary>
 public sealed class ServerUpdatePopupContentMediator : AbstractContent
 {
     private const int COUNTDOWN_TIME = 30, COUNTDOWN_INTERVAL = 1, CheckTimeout = 15;
@@ -42,7 +45,7 @@ public sealed class ServerUpdatePopupContentMediator : AbstractContent
         }
         while (check.StatusCode is not (BackendStatusCodes.OK_CODE or BackendStatusCodes.NOT_FOUND));
 
-        // Only these two screens let the player simply try again.
+        // On these two screens, the player can simply try again. Everywhere else, the client has to log in again.
         var isOnScreen =
             !markets.IsLoggedIntoWorld() && gameState.CurrentGameStateId is GameStateId.Login or GameStateId.RaceSelection;
         if (isOnScreen && check.StatusCode == BackendStatusCodes.OK_CODE)

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Accounts.Credentials;
 
 namespace Tessary.Client.Core.Accounts.Model;
 
-/// <summary>The saved values as they are; <see cref="IAccountModelDataProvider"/> says what they mean.</summary>
+/// <summary>Reads the saved login. <see cref="IAccountModelDataProvider"/> explains the values.</summary>
 public interface IAccountModelGetter
 {
     string GetAccountName();
@@ -28,7 +28,7 @@ public interface IAccountModelGetter
     bool HasAccountCredentials();
 }
 
-/// <summary>Every change is saved at once.</summary>
+/// <summary>Changes the saved login. Every change is saved immediately.</summary>
 public interface IAccountModelSetter
 {
     void SetAccountName(string? name);
@@ -37,7 +37,7 @@ public interface IAccountModelSetter
 
     void SetLoginToken(string? token);
 
-    /// <summary>The guest has become a full account with this password.</summary>
+    /// <summary>Saves that the guest now has a full account with this password.</summary>
     void RegisterGuestUser(string password);
 
     void RegisterGuestUserFromFacebook();
@@ -50,22 +50,24 @@ public interface IAccountModelSetter
 
     void SetIsAdminLogin(bool isAdminLogin);
 
-    /// <summary>Also saves the last market as the one to which the token belongs.</summary>
+    /// <summary>Saves the token, and also that the token belongs to the last market.</summary>
     void SetMasterSessionToken(string? token);
 
     void InvalidateMasterSession();
 
     void SetManualLogout(bool didLogOut);
 
-    /// <summary>Forgets the account. The administrator's login and the manual-logout flag stay.</summary>
+    /// <summary>
+    /// Deletes the saved account, but neither the administrator's login nor whether the player has logged out by hand.
+    /// </summary>
     void ResetCredentials();
 
     void SetAccountId(int id);
 }
 
 /// <summary>
-/// The saved login. Password and tokens are in the credential store, and so is the market that the session belongs to: without it
-/// the session leads nowhere. All else is in the preferences.
+/// The saved login. The password, the tokens and the market of the session are in the credential store. All else is in the
+/// preferences.
 /// </summary>
 public sealed class AccountModel(
     AccountUserChangedSignal.Trigger userChanged,
@@ -84,7 +86,7 @@ public sealed class AccountModel(
     private const string MANUAL_LOGOUT = "MANUAL_LOGOUT";
     private const string LAST_LOGIN_USER_ID = "LAST_USER_ID";
 
-    /// <summary>The names under which a login is saved, apart from what is secret about it.</summary>
+    /// <summary>The preferences that belong to a saved login. Its secrets are listed in <see cref="SecretKeys"/>.</summary>
     internal static readonly string[] Keys =
     [
         LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST, IS_ADMIN_LOGIN, MANUAL_LOGOUT,
@@ -94,7 +96,6 @@ public sealed class AccountModel(
     internal static readonly string[] SecretKeys =
         [LAST_LOGIN_PASSWORD, LAST_LOGIN_TOKEN, LAST_MASTER_SESSION_TOKEN, LastSessionMarketId];
 
-    /// <summary>The store of passwords and tokens. It also finds those that earlier versions saved in the preferences.</summary>
     private static CredentialStore Secrets => CredentialStore.Current;
 
     public string GetAccountName() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_USERNAME));

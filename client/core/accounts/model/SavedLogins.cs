@@ -3,7 +3,7 @@ using Tessary.Client.Core.Accounts.Credentials;
 namespace Tessary.Client.Core.Accounts.Model;
 
 /// <summary>
-/// Saves the login for each server under separate keys, so that no server is ever sent the password for another. The keys for the
+/// Saves the login for each server under separate keys, so that no server receives the password for another one. The keys for the
 /// built-in server, which the program runs itself, have no suffix.
 /// </summary>
 public sealed class SavedLogins

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Accounts.RaceSelection;
 
-/// <summary>Founds the player's city in the world that is logged into.</summary>
+/// <summary>Founds the player's city in the current world.</summary>
 public sealed class DoRaceSelectionCommand : Command<Race>;

@@ -10,7 +10,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Core.Accounts.RaceSelection;
 
-/// <summary>The screen on which a new player chooses a people. It takes one action at a time.</summary>
+/// <summary>The screen where a new player chooses a race.</summary>
 public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
 {
     private const int PAGE_ELVES = 0, PAGE_HUMANS = 1;

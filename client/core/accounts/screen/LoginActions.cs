@@ -10,7 +10,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>What the login screen's buttons do to the account.</summary>
+/// <summary>The actions behind the login screen's buttons.</summary>
 public sealed class LoginActions(
     IAccountController accountController,
     IAccountModelDataProvider account,
@@ -26,7 +26,7 @@ public sealed class LoginActions(
     SingleSignOnLogoutCommand singleSignOnLogout,
     TrackStartupStepCommand trackStep)
 {
-    /// <summary>Whether the main button goes on with the saved account instead of making a new one.</summary>
+    /// <summary>Whether the main button continues with the saved account. If not, the button starts a new account.</summary>
     public bool CanContinue => account.IsAllLoginDataSaved() && !account.DidManuallyLogout();
 
     public bool HasFacebook => facebook.IsAvailable;
@@ -50,7 +50,7 @@ public sealed class LoginActions(
         trackStep.Execute(StartupTrackingStep.ClickNewPlayer);
     });
 
-    /// <summary>The password goes as it was typed: blanks at its ends belong to it.</summary>
+    /// <summary>Logs in with the exact password that was typed, because a password may begin or end with a space.</summary>
     public void LogInWithPassword(string name, string password)
     {
         name = name.Trim();
@@ -73,7 +73,7 @@ public sealed class LoginActions(
         accountController.MasterLogout();
     }
 
-    /// <summary>Goes on at once, or after a guest has agreed to give up the guest account.</summary>
+    /// <summary>Runs the action. A guest must first confirm that the guest account will be lost.</summary>
     public void WarnGuest(Action followUp)
     {
         if (!account.IsGuest())

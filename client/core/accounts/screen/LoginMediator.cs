@@ -5,7 +5,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>The login screen: its areas, the way back through them, and its buttons.</summary>
+/// <summary>The login screen. Switches between its areas and handles its buttons.</summary>
 public sealed class LoginMediator : SceneObjectWithSignalSubscriber
 {
     private const string FORGOT_PASSWORD_ENDPOINT = "/?no_redirect=1#/glps/forgotpassword?show_forgot_password=true";
@@ -50,7 +50,7 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
             backLogsOut = true;
             OnLoggedIntoMarket(market);
 
-            // After a registration only the assigned world is known, so a login asks for the full list of worlds.
+            // After a registration, the client knows only the assigned world. Another login loads the full list of worlds.
             if (market.AvailableWorlds.Count == 1)
                 accountController.MasterLogin(account.GetAccountName(), account.GetPassword(), continuePlaying: false);
         }
@@ -88,7 +88,7 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
         Subscribe(connectedToMarket, OnConnectedToMarket);
         Subscribe(backPressed, () => (areaBackbutton.IsActiveInHierarchy ? (Action)GoBack : showExitPrompt.Execute)());
         trackStep.Execute(StartupTrackingStep.OpenedLoginScene);
-        // The game state is still the one that is being left.
+        // The screen is still loading, so the current game state is that of the previous screen.
         SetState(ShowsSavedCredentials(gameState.CurrentGameStateId) ? LoginState.LOGIN : LoginState.START);
     }
 

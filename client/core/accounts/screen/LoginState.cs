@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>Which areas of the login screen show.</summary>
+/// <summary>The visible areas of the login screen.</summary>
 [Flags]
 public enum LoginState
 {

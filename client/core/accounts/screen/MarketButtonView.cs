@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Sprites;
 
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>An entry of the market list, which is on while its market is the selected one.</summary>
+/// <summary>An entry in the list of markets. The entry of the selected market is switched on.</summary>
 public sealed class MarketButtonView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text buttonLabel = null!, nativeName = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>One entry for every market that is offered, and for the one that the player is on.</summary>
+/// <summary>Lists all markets that the servers offer to new players, and the selected market.</summary>
 public sealed class MarketListView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template marketButtonTemplate = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>Picks the screen on which the game begins, and says there that a login was lost.</summary>
+/// <summary>Chooses the first screen of the game. If the saved login was lost, also tells the player.</summary>
 public sealed class FirstScreen(
     IAccountModelDataProvider account, IGameStateMachine gameStateMachine, OpenGenericErrorPopupCommand openErrorPopup)
     : SignalSubscriber
@@ -13,8 +13,8 @@ public sealed class FirstScreen(
 
     public void Open()
     {
-        // A saved session is enough to return to the city, even if the preferences were lost. `HasExistingSession` also reads the
-        // credential store, and the store's `WereLost` is only valid after that.
+        // A saved session is enough to return to the city, even if the preferences were lost. `CredentialStore.WereLost` is only
+        // correct after `HasExistingSession` has loaded the saved credentials.
         var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
         var canContinue = account.HasExistingSession()
             && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));

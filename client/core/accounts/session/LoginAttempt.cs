@@ -4,8 +4,8 @@ using Tessary.Client.Core.Communication.Errors;
 namespace Tessary.Client.Core.Accounts.Session;
 
 /// <summary>
-/// The login that is under way; there is only one at a time. A new step abandons the step before, even if that still waits for a
-/// version check, a reply or a retry. So two accounts never mix.
+/// The current login, which consists of several steps. Each new step cancels the previous one, so that two logins never run at
+/// the same time.
 /// </summary>
 public sealed class LoginAttempt(
     Lazy<IAccountController> accountController,
@@ -22,7 +22,7 @@ public sealed class LoginAttempt(
         || (gameState.CurrentGameStateId is GameStateId.AutomaticLogin or GameStateId.AdminLogin
             && !gameStateMachine.IsInTransition());
 
-    /// <param name="abandon">Ends the step; it may be over by then.</param>
+    /// <param name="abandon">Cancels the step. May be called even after the step has ended.</param>
     public void BeginStep(Action abandon)
     {
         Abandon();
@@ -36,12 +36,12 @@ public sealed class LoginAttempt(
         abandon?.Invoke();
     }
 
-    /// <summary>The login has stopped, and the player has been told or needs no telling.</summary>
+    /// <summary>Reports that the login has failed, without telling the player.</summary>
     public void Fail() => failed.Fire();
 
     /// <summary>
-    /// Ends the login after a request has failed for good, and shows the reason if no popup has done so. A refused automatic
-    /// login is always explained, because its popup only offers to try the same login again.
+    /// Ends the login after a request has failed for good, and shows the reason if no popup has shown it yet. If an automatic
+    /// login was refused, always shows the reason, because the popup only offers to repeat the same login.
     /// </summary>
     public void Fail(IError error)
     {
@@ -53,7 +53,7 @@ public sealed class LoginAttempt(
             Fail();
     }
 
-    /// <summary>Tells the player why the login has stopped, on a screen that offers a way on.</summary>
+    /// <summary>Ends the login and tells the player the reason. After an automatic login, opens the login screen first.</summary>
     public void Fail(string reason)
     {
         reasonToShow = reason;

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>Tells a server that a session is over. The player has left by then, so a failure shows nothing.</summary>
+/// <summary>Tells a server that the player has logged out. If the request fails, no error is shown.</summary>
 public abstract class LogoutController(PreLoginCall call)
     : HttpRequestResponseController<MobileLogoutResponseVO, IServer, Action>(call)
 {

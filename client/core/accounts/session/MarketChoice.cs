@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.Localization;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>Decides at which market the player logs in, and so which language the game speaks.</summary>
+/// <summary>Selects the market where the player logs in. The market also decides the game's language.</summary>
 public sealed class MarketChoice(
     IAccountModelDataProvider account, IAccountModelSetter accountSetter, IMarketModelDataProvider markets,
     IMarketModelSetters marketSetters, LoginAttempt attempt, ChangeLanguageCommand changeLanguage)
@@ -18,8 +18,7 @@ public sealed class MarketChoice(
     }
 
     /// <summary>
-    /// Selects the market to which the saved token and password belong. Another one, which the player may have selected since,
-    /// must not receive them.
+    /// Selects the market that the saved token and password belong to. They must not be sent to any other market.
     /// </summary>
     public void SelectThatOfSession()
     {

@@ -4,7 +4,9 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>A login or registration at the selected market, which waits for that market's version check.</summary>
+/// <summary>
+/// A login or registration at the selected market. The request is sent after the market has answered the version check.
+/// </summary>
 public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, LoginType loginType)
     : LoginStepController<TResponseVO, IMarketConnectionInfo, TParam>(call) where TResponseVO : AbstractVO
 {
@@ -59,7 +61,9 @@ public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, L
         MarketSetters.SetCurrentMarket(info, worlds, registeredWorlds, sessionToken);
     }
 
-    /// <summary>If the market no longer offers the last world, another one takes its place.</summary>
+    /// <summary>
+    /// Enters the world where the player last played, or another one if the market no longer offers that world.
+    /// </summary>
     protected void EnterLastWorld() =>
         AccountController.WorldLogin(Markets.GetLastWorld() ?? Markets.GetCurrentMarket()?.GetPreselectedWorld());
 }

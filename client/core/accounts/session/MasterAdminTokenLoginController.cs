@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>The administrator's login, which leaves the saved name, password and id alone.</summary>
+/// <summary>Logs in as an administrator. The player's saved name, password and id stay the same.</summary>
 public sealed class MasterAdminTokenLoginController()
     : MarketConnection<MobileMasterLoginResponseVO, object?>(Call, LoginType.Admin)
 {

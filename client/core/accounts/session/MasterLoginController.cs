@@ -5,7 +5,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>What was typed; it is saved only once the market has accepted it.</summary>
+/// <summary>The name and password of a login. They are saved after the market has accepted them.</summary>
 public sealed class MasterLoginParam(string username, string password, bool continuePlaying)
 {
     public string Username => username;
@@ -15,7 +15,7 @@ public sealed class MasterLoginParam(string username, string password, bool cont
     public bool ContinuePlaying => continuePlaying;
 }
 
-/// <summary>The login with name and password.</summary>
+/// <summary>Logs in with a name and a password.</summary>
 public sealed class MasterLoginController()
     : MarketConnection<MobileMasterLoginResponseVO, MasterLoginParam>(Call, LoginType.UsernamePassword)
 {
@@ -26,7 +26,7 @@ public sealed class MasterLoginController()
     public void SendRequest(string name, string password, bool continuePlaying)
     {
         ErrorTracking.Log("Logs into master");
-        // The name stays out of the breadcrumb: it may be an e-mail address, or a password typed into the wrong field.
+        // The name is not logged, because it may be an e-mail address, or a password that was typed into the wrong field.
         ErrorTracking.Log($"Sending Master Login on Market {Markets.GetSelectedMarket().Id}");
         SendHttpRequest(
             new MobileMasterLoginRequestVO { username = name, password = password },

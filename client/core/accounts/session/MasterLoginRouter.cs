@@ -4,9 +4,7 @@ using Tessary.Client.Core.Phones.Facebook;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>
-/// Sends a market login by way of whatever the player is signed in with: Facebook, else Apple, else the password.
-/// </summary>
+/// <summary>Logs in with Facebook or Apple if the player is signed in there, and otherwise with name and password.</summary>
 public sealed class MasterLoginRouter(
     IAccountModelDataProvider account,
     DoMasterLoginCommand doMasterLogin,

@@ -10,7 +10,7 @@ public sealed class MasterLogoutController(
         "/mobile/mobilemaster/logout", "On Master Logout", "Received wrong statuscode on Master Logout: {0}",
         "LoginService - MasterLogout", "Master Logout responded unexpectedly: {0}");
 
-    /// <summary>Goes to the market that issued the session, whichever is selected by now.</summary>
+    /// <summary>Logs out of the current market, even if the player has selected another market since the login.</summary>
     public void SendRequest()
     {
         if (markets.GetCurrentMarket() is { LoginSessionId: var mid, MarketConnectionInfo.Market: var market })

@@ -5,7 +5,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>Continues the saved market session, and falls back on the saved login without troubling the player.</summary>
+/// <summary>Continues the saved market session. If that fails, logs in with the saved login.</summary>
 public sealed class MasterSessionValidationController(OpenGameStateCommand openGameState)
     : MarketConnection<MobileMasterLoginResponseVO, object?>(Call, LoginType.MasterSessionToken)
 {
@@ -31,7 +31,7 @@ public sealed class MasterSessionValidationController(OpenGameStateCommand openG
         SetCurrentMarket(responseVO, server);
         AccountSetter.SetAccountId(responseVO.playerId);
 
-        // The answer to a renaming or a registration may have been lost.
+        // The saved values are outdated if the answer to a renaming or a registration was lost.
         AccountSetter.SetIsGuest(responseVO.isGuest);
         if (responseVO.username is { Length: > 0 } name && name != Account.GetAccountName())
             AccountSetter.SetAccountName(name);

@@ -3,12 +3,12 @@ using Tessary.Client.Core.Phones.Facebook;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>Goes on with what is saved of the last login, and forgets it when the player leaves for good.</summary>
+/// <summary>Continues the saved session, or logs in with the saved login.</summary>
 public sealed class RememberedLogin(
     IAccountModelDataProvider account, IAccountModelSetter accountSetter, MarketChoice market, MasterLoginRouter router,
     ContinueSessionCommand continueSession, DoAdminTokenLoginCommand doAdminTokenLogin) : SignalSubscriber
 {
-    /// <summary>Whether the player can come back without typing anything.</summary>
+    /// <summary>Whether the player can log in without typing anything.</summary>
     public bool IsEnough => account.HasExistingSession() || account.IsAllLoginDataSaved();
 
     public void ContinueSession()
@@ -44,7 +44,7 @@ public sealed class RememberedLogin(
     public void PlayAsAdmin() => doAdminTokenLogin.Execute(account.GetLoginToken(), account.GetLastSelectedWorld());
 
     /// <summary>
-    /// Stops the next start from logging in by itself. A guest's login is deleted for good: only this device knew the password.
+    /// Prevents an automatic login at the next start. A guest's login is deleted, so the guest can never log in again.
     /// </summary>
     public void SetAside()
     {

@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>Takes the player out of a world or a market, and leaves nothing running that belonged there.</summary>
+/// <summary>Logs the player out of a world or a market, and stops everything that still runs there.</summary>
 public sealed class SessionEnd(
     LoginAttempt attempt, IBackendConnectionInitializer connection, IMarketModelSetters marketSetters,
     IGameStateMachine gameStateMachine, ICoroutineService routines, DoWorldLogoutCommand doWorldLogout,
@@ -22,7 +22,7 @@ public sealed class SessionEnd(
         cleanDialogQueue.Execute();
         closeAllDialogs.Execute();
 
-        // Fired before the current world is reset, because subscribers may still need it.
+        // This signal is fired before the current world is reset, because subscribers may still need the world.
         logout.Fire();
         ErrorTracking.Log($"Player has been logged out. Switch to login screen: {switchToLoginScreen}");
         marketSetters.ResetCurrentWorld();

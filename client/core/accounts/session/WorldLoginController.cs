@@ -5,7 +5,7 @@ using Tessary.Client.Core.Frame.LoadingScreen;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>Turns the market login into a game session, and points the game's transport at it.</summary>
+/// <summary>Logs into a world. From then on, the game's requests are sent to this world.</summary>
 public sealed class WorldLoginController(
     IBackendConnectionInitializer connection,
     ICommunicationDuplicationChecker duplicationChecker,

@@ -7,7 +7,7 @@ public static class AccountCreationHelper
     public static List<ValidationResult> ValidatePassword(string password, IEnumerable<IPasswordValidator> validators) =>
         [.. validators.Select(validator => validator.ValidatePassword(password))];
 
-    /// <summary>The messages of the errors, one to a line.</summary>
+    /// <summary>Returns the error messages, one per line.</summary>
     public static string ListErrors(IEnumerable<ValidationResult> results) =>
         string.Join('\n', results.Where(result => result.HasError).Select(result => result.ErrorMessage)).TrimEnd();
 }

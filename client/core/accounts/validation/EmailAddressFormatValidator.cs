@@ -9,7 +9,7 @@ public interface IEmailValidator
 
 public sealed partial class EmailAddressFormatValidator : IEmailValidator
 {
-    // No two parts can match the same letters, so a long mistyped address fails as quickly as a short one.
+    // The pattern avoids catastrophic backtracking, so that a long invalid address cannot freeze the game.
     [GeneratedRegex(
         """
         ^( ".+(?<!\\)" | [0-9a-z] ( \.(?!\.) | [-!\#$%&'*+/=?^`{}|~\w] )* (?<=[0-9a-z]) )

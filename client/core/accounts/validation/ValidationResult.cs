@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Accounts.Validation;
 
-/// <summary>What one rule says of an input.</summary>
-/// <param name="ErrorMessage">Translated; null if the input is fine.</param>
+/// <summary>The result of checking an input against one rule.</summary>
+/// <param name="ErrorMessage">The translated error message, or null if the input is valid.</param>
 public sealed record ValidationResult(string? ErrorMessage)
 {
     public static readonly ValidationResult OK = new(ErrorMessage: null);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Accounts.Versions;
 
-/// <summary>Leads to the game's page in the store it came from.</summary>
+/// <summary>Opens the game's page in the app store.</summary>
 public interface IMobileStoreUrlHandler
 {
     void ShowRating();
@@ -8,7 +8,7 @@ public interface IMobileStoreUrlHandler
     void OpenStore();
 }
 
-/// <summary>A desktop has no store app and no review prompt, so both lead to the game's web page.</summary>
+/// <summary>Desktop systems have no app store, so both methods open the game's web page.</summary>
 public sealed class DesktopStoreHandler : IMobileStoreUrlHandler
 {
     private const string StoreWebUrl = "https://www.tessary.example/download";

@@ -9,7 +9,7 @@ public sealed class AndroidDeprecationService : IOperatingSystemDeprecationServi
     public bool IsDeprecated() => !OperatingSystem.IsAndroidVersionAtLeast(MinimumSdkLevel);
 }
 
-/// <summary>No desktop system is too old.</summary>
+/// <summary>Accepts every desktop system.</summary>
 public sealed class DefaultDeprecationService : IOperatingSystemDeprecationService
 {
     public bool IsDeprecated() => false;

@@ -14,7 +14,7 @@ public class OsDeprecationConfiguration : ErrorPopupConfiguration
 
     public override string ButtonText => this._("Acknowledge");
 
-    // The finished sentence is the key under which the translations are filed.
+    // The translation is looked up by the whole sentence, with all names and versions filled in.
     private string Warning(string edition, string system, string version) => this._(
         $"Starting May 01 2023, Tessary's {edition} version will only be playable on devices using {system} {version} or higher. "
         + $"Please update your device's {system} version to continue playing. "

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Accounts.Versions;
 
-/// <summary>The market demands a newer client. The popup stays open: there is no playing on.</summary>
+/// <summary>Tells the player to download the newest version of the game. The button does not close the popup.</summary>
 public sealed class OutdatedPopupConfiguration : ErrorPopupConfiguration
 {
     [Inject] private readonly IMobileStoreUrlHandler mobileStoreUrlHandler = null!;
@@ -16,7 +16,7 @@ public sealed class OutdatedPopupConfiguration : ErrorPopupConfiguration
         : BuildDefines.IsAndroid ? this._("MOBILE_29|Visit PlayStore")
         : "Download new version";
 
-    /// <summary>The popup that a forced update begins with.</summary>
+    /// <summary>Returns the first popup of a forced update.</summary>
     public static ErrorPopupConfiguration For(IOperatingSystemDeprecationService system) =>
         system.IsDeprecated() ? new OsDeprecationVersionForceConfiguration() : new OutdatedPopupConfiguration();
 

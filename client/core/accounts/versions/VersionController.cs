@@ -7,7 +7,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Versions;
 
-/// <summary>Asks markets whether they accept this client and where their static data is; each market once at a time.</summary>
+/// <summary>Asks a market whether it accepts this version of the client, and where the market's static data is.</summary>
 public sealed class VersionController(IMarketModelSetters marketSetters, INetworkConnection network, LoginAttempt attempt)
     : HttpRequestResponseController<MobileVersionResponseVO, Market, object?>(Call)
 {
@@ -18,7 +18,7 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
     private static readonly BaseBackendRequestSettings VERSION_CHECK_SETTINGS =
         new(numberOfSilentRetries: 1, shouldShowRetryPopup: true);
 
-    /// <summary>For a server on this machine. Silent retries are needless, because no network can lose the answer.</summary>
+    /// <summary>For a server on this machine. Silent retries are not needed, because no network can lose the answer.</summary>
     private static readonly BaseBackendRequestSettings OWN_VERSION_CHECK_SETTINGS =
         new(numberOfSilentRetries: 0, shouldShowRetryPopup: true);
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>Who is in a channel, and what they said last.</summary>
+/// <summary>The users and the latest messages of a chat channel.</summary>
 internal sealed class ChatChannel(ChatChannelVO channel, uint maxMessages)
 {
     private readonly HashSet<ChatUserVO> online = [];
@@ -10,7 +10,7 @@ internal sealed class ChatChannel(ChatChannelVO channel, uint maxMessages)
 
     public ChatChannelVO ChannelVo { get; private set; } = channel;
 
-    /// <summary>A list of its own: it does not follow later changes.</summary>
+    /// <summary>A copy, which does not change when users join or leave.</summary>
     public IReadOnlyList<IChatUser> UsersVo => [.. users.Values];
 
     /// <inheritdoc cref="UsersVo"/>
@@ -46,7 +46,7 @@ internal sealed class ChatChannel(ChatChannelVO channel, uint maxMessages)
 
     public ChatMessageVO? TryGetMessage(string uuid) => messages.GetValueOrDefault(uuid);
 
-    /// <summary>The oldest makes room for it.</summary>
+    /// <summary>Adds a message. If there are too many messages, the oldest one is removed.</summary>
     public void AddMessage(ChatMessageVO message)
     {
         if (maxMessages == 0)

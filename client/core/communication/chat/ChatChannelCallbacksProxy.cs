@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>Passes the news of a chat channel to the listener that is registered for it, if there is one.</summary>
+/// <summary>Passes the events of each chat channel to the listener that is registered for this channel.</summary>
 internal sealed class ChatChannelCallbacksProxy
 {
     private readonly Dictionary<string, IChatChannelCallbacks> callbacks = [];

@@ -13,7 +13,7 @@ internal sealed class ChatChannelVO(string name, JsonObject? metadata = null) : 
 
     public JsonObject Metadata { get; set; } = metadata ?? [];
 
-    /// <summary>In milliseconds since 1970.</summary>
+    /// <summary>When the player last read the channel, in milliseconds since 1970.</summary>
     public long LastSeen { get; set; }
 
     public void SetLastSeenToNow() => LastSeen = new DateTimeOffset(GameClock.UtcNow).ToUnixTimeMilliseconds();

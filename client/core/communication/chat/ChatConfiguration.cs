@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <param name="MaxAmountOfMessagesStoredInternally">For each channel; 0 keeps none.</param>
+/// <param name="MaxAmountOfMessagesStoredInternally">The number of messages to keep for each channel.</param>
 public readonly record struct ChatConfiguration(uint MaxAmountOfMessagesStoredInternally);

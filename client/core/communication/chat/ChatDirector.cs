@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Tessary.Client.Core.Communication.Chat;
 
 /// <summary>
-/// All that is known of the chat: the user, the channels and who is in them. What changes is told to the channels' listeners.
+/// The state of the chat: the player, the channels and their users. Reports changes to the channels' listeners.
 /// </summary>
 internal sealed class ChatDirector(ChatConfiguration configuration, ChatChannelCallbacksProxy callbacks)
 {
@@ -23,7 +23,7 @@ internal sealed class ChatDirector(ChatConfiguration configuration, ChatChannelC
         Player.SetIsConnected(true);
     }
 
-    /// <summary>A channel that was known before keeps its users and messages.</summary>
+    /// <summary>Adds the player's channels. Channels that are already known keep their users and messages.</summary>
     public void HandleConnectedResponse(ConnectedMessagePayload payload)
     {
         Player.Name = payload.UserName;
@@ -90,7 +90,7 @@ internal sealed class ChatDirector(ChatConfiguration configuration, ChatChannelC
         return user;
     }
 
-    /// <summary>Tells whether the player is among those who left.</summary>
+    /// <summary>Returns whether the player is one of the users who have left.</summary>
     public bool HandleUserLeftResponse(string channel, UserLeftPayload payload)
     {
         var handler = GetOrCreateChannelHandler(channel);

@@ -10,10 +10,10 @@ public interface IChatMessage
 
     string Text { get; }
 
-    /// <summary>In milliseconds since 1970.</summary>
+    /// <summary>When the message was sent, in milliseconds since 1970.</summary>
     long CreatedAt { get; }
 
-    /// <summary>What the sender's client attached, or null.</summary>
+    /// <summary>Additional data from the sender's client, or null if the data cannot be read.</summary>
     JsonObject? CustomGameData { get; }
 }
 

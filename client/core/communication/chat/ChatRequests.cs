@@ -4,13 +4,13 @@ using Tessary.Client.Core.Communication.Socket.Stomp;
 
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>A frame to the chat service.</summary>
+/// <summary>A STOMP message to the chat server.</summary>
 internal abstract class AStompChatMessageRequest : StompMessage
 {
     public const string PluginHeader = "X-SocketServer-Plugin", MethodHeader = "X-SocketServer-Method",
         TopicHeader = "X-SocketServer-Topic", UuidHeader = "X-UUID";
 
-    /// <param name="isAnswered">Whether the server answers with a frame of its own.</param>
+    /// <param name="isAnswered">Whether to ask the server for an answer to this message.</param>
     protected AStompChatMessageRequest(
         long playerId, string channel, string plugin, string method, JsonObject payload, bool isAnswered = true)
         : base("SEND", payload.ToJsonString(), null)

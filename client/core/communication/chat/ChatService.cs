@@ -3,16 +3,14 @@ using Tessary.Client.Core.Communication.Socket.Stomp;
 
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>
-/// A chat over the push channel, which knows nothing of the game. What it sends while the channel is down is lost.
-/// </summary>
+/// <summary>Sends and receives chat messages. Messages that are sent while there is no connection are lost.</summary>
 public interface IChatService : IDisposable
 {
     void SetCallbacks(IChatServiceCallbacks callbacks);
 
     void UnsetCallbacks();
 
-    /// <summary>Replaces an earlier listener of the same channel.</summary>
+    /// <summary>Registers the listener of a channel. Replaces the channel's earlier listener.</summary>
     void RegisterChannelCallback(string channelName, IChatChannelCallbacks callbacks);
 
     void UnregisterChannelCallback(string channelName);

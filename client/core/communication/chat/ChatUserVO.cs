@@ -15,7 +15,7 @@ public interface IChatUser
 
     string Name { get; }
 
-    /// <summary>What the server tells of the user. The chat itself only reads the name.</summary>
+    /// <summary>The server's data about the user. The chat itself only uses the name.</summary>
     JsonObject Metadata { get; }
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>Hears what happens in one channel.</summary>
+/// <summary>Receives the events of one chat channel.</summary>
 public interface IChatChannelCallbacks
 {
     void OnUserLeft(IChatUser user);
@@ -16,7 +16,7 @@ public interface IChatChannelCallbacks
 
     void OnMessageUpdated(IChatMessage message);
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>Called with old messages, sorted from the oldest to the newest.</summary>
     void OnHistoryUpdated(IReadOnlyList<IChatMessage> messages);
 
     void OnChannelUpdated(IChatChannel channel);

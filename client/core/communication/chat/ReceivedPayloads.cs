@@ -32,8 +32,8 @@ internal abstract class APayloadReceived
         {
             var data = JsonNode.Parse(text) as JsonObject;
 
-            // Reads all members once, because they are parsed lazily: a duplicate or invalid one would otherwise throw later, in
-            // the code that uses it.
+            // Reads all members once, because they are parsed lazily. Otherwise, an invalid member would throw an exception
+            // later, in the code that uses the data.
             foreach (var (_, value) in data ?? [])
                 _ = value?.ToString();
             return data;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Communication.Socket.Stomp;
 
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>Reads the chat server's STOMP frames, and updates the <see cref="ChatDirector"/> with what they say.</summary>
+/// <summary>Reads the chat server's STOMP messages, and updates the <see cref="ChatDirector"/>.</summary>
 internal sealed class StompChatMessageReceiver(ChatService service, ChatDirector director)
 {
     /// <summary>Chat messages that wait until their sender is known, in order of arrival.</summary>

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Communication.Http;
 
 namespace Tessary.Client.Core.Communication.Errors;
 
-/// <summary>A refusal before the world login, such as that of a wrong password.</summary>
+/// <summary>The server has refused a request before the world login, for example because of a wrong password.</summary>
 public sealed class ClientExceptionError(ClientExceptionVO exception, bool shouldLogOut)
     : BrixError(isRetryable: false, isFatal: shouldLogOut, exception.code)
 {
@@ -12,7 +12,7 @@ public sealed class ClientExceptionError(ClientExceptionVO exception, bool shoul
     public override string GetUserMessage() => exception.message ?? "";
 }
 
-/// <summary>An exchange went wrong beyond repair.</summary>
+/// <summary>A request has failed and cannot be repeated.</summary>
 public sealed class ConnectionError(HttpPost request, HttpReply response)
     : BrixError(isRetryable: false, isFatal: true, response.StatusCode)
 {
@@ -25,7 +25,7 @@ public sealed class ConnectionError(HttpPost request, HttpReply response)
         + "If this problem persist please restart the App!");
 }
 
-/// <summary>The store's products cannot be used.</summary>
+/// <summary>The store has sent invalid products.</summary>
 public sealed class InvalidProductsError() : BrixError(isRetryable: false, isFatal: false)
 {
     public override string GetLogMessage() => "Received Invalid Products from store";
@@ -43,7 +43,7 @@ public sealed class InvalidResponseFormatError(Type expected, string? answer) : 
     public override string GetUserMessage() => this._("MOBILE_31|Invalid server response - please log out and try again!");
 }
 
-/// <summary>The reply has a status that means failure.</summary>
+/// <summary>The reply has an HTTP status that means failure.</summary>
 public sealed class InvalidServerResponseCodeError(int status) : BrixError(isRetryable: false, isFatal: true, status)
 {
     public override string GetLogMessage() => $"Server responded with non 200 response code: {ErrorCode}";
@@ -51,7 +51,7 @@ public sealed class InvalidServerResponseCodeError(int status) : BrixError(isRet
     public override string GetUserMessage() => this._("MOBILE_31|The server is temporarily not responding, please try again!");
 }
 
-/// <summary>The reply holds something else than expected, or nothing.</summary>
+/// <summary>The reply does not contain the expected kind of data.</summary>
 public sealed class InvalidVOInResponseError(Type expected, Type? actual) : BrixError(isRetryable: false, isFatal: true)
 {
     public override string GetLogMessage() =>
@@ -61,7 +61,7 @@ public sealed class InvalidVOInResponseError(Type expected, Type? actual) : Brix
     public override string GetUserMessage() => this._("MOBILE_31|Invalid server response - please log out and try again!");
 }
 
-/// <summary>A download failed and may be tried again.</summary>
+/// <summary>A download has failed, but can be repeated.</summary>
 public sealed class RetryableConnectionError(string? message, int responseCode)
     : BrixError(isRetryable: true, isFatal: false, responseCode)
 {
@@ -70,7 +70,7 @@ public sealed class RetryableConnectionError(string? message, int responseCode)
     public override string GetUserMessage() => "";
 }
 
-/// <summary>The session is over.</summary>
+/// <summary>The session has ended.</summary>
 public class SessionTimeOutError(RedirectVO? redirect = null) : BrixError(isRetryable: false, isFatal: true)
 {
     public override string GetLogMessage() => $"Session timed out: {redirect?.message}";
@@ -78,7 +78,7 @@ public class SessionTimeOutError(RedirectVO? redirect = null) : BrixError(isRetr
     public override string GetUserMessage() => $"{this._("Session Timed Out")}. {redirect?.message}";
 }
 
-/// <summary>A refusal that the session survives.</summary>
+/// <summary>The server has refused a request, but the session continues.</summary>
 public sealed class SoftGameExceptionError(SoftGameExceptionVO exception)
     : BrixError(isRetryable: false, isFatal: false, exception.code)
 {
@@ -87,7 +87,7 @@ public sealed class SoftGameExceptionError(SoftGameExceptionVO exception)
     public override string GetUserMessage() => exception.message ?? "";
 }
 
-/// <summary>No reply came, be it for lack of time or of a connection.</summary>
+/// <summary>No reply has arrived in time, or there is no connection.</summary>
 public sealed class TimeOutError(string? requestData, TimeSpan? timeout = null) : BrixError(isRetryable: true, isFatal: false)
 {
     private string Seconds => timeout is { } limit ? $"{(int)limit.TotalSeconds}" : " unknown ";
@@ -97,7 +97,7 @@ public sealed class TimeOutError(string? requestData, TimeSpan? timeout = null) 
     public override string GetUserMessage() => this._("MOBILE_31|The request timed out, please check your internet connection!");
 }
 
-/// <summary>The request was held back, because an earlier one was lost and the server must receive them in order.</summary>
+/// <summary>The request was not sent, because an earlier one was lost. The server must receive all requests in order.</summary>
 public sealed class NotSentError() : BrixError(isRetryable: true, isFatal: false)
 {
     public override string GetLogMessage() => "Request not sent: the one before it was lost";

@@ -1,4 +1,6 @@
 namespace Tessary.Client.Core.Communication.Errors;
 
-/// <summary>A batch was sent before the world login, or was still under way at logout. No popup tells the player of it.</summary>
+/// <summary>
+/// A request was sent before the login, or was still unanswered at logout. No popup tells the player about this error.
+/// </summary>
 public sealed class NoSessionError : SessionTimeOutError;

@@ -9,7 +9,7 @@ public static class SoftGameExceptionCodes
     public const int PLAYER_RESEND_CHANGE_EMAIL_REQUEST_FAILED = 5006;
     public const int SPIRE_TRIED_SUBMITTING_WRONG_TURN = 8007;
 
-    /// <summary>An event or a phase has ended before the client could show it.</summary>
+    /// <summary>The event or phase to which the request belongs has just ended.</summary>
     public const int JustEnded = 8008;
 
     public const int CANNOT_FINISH_SCOUTING = 9000;
@@ -18,14 +18,14 @@ public static class SoftGameExceptionCodes
     public const int LAST_TIER_TO_MERGE = 20000;
 }
 
-/// <summary>The soft exceptions that open no popup, because the feature that gets them handles them by itself.</summary>
+/// <summary>The error codes that open no popup, because the feature that sent the request handles them itself.</summary>
 internal static class NoPopupSoftGameExceptionCodes
 {
     public static bool Contains(int code) =>
         code is SoftGameExceptionCodes.SPIRE_TRIED_SUBMITTING_WRONG_TURN or SoftGameExceptionCodes.JustEnded;
 }
 
-/// <summary>The soft exceptions that are reported as errors, because they point to a fault in the client.</summary>
+/// <summary>The error codes that are reported to the developers, because they point to a fault in the client.</summary>
 internal static class ErrorTrackedSoftGameExceptionCodes
 {
     public static bool Contains(int code) => code is SoftGameExceptionCodes.CANNOT_FINISH_SCOUTING;

@@ -6,10 +6,10 @@ using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Core.Communication.Http;
 
-/// <summary>Points the game-server transport at a world.</summary>
+/// <summary>Starts and ends the connection to the game server of a world.</summary>
 public interface IBackendConnectionInitializer
 {
-    /// <summary>Begins a session. Replies that are still due from an earlier one will be dropped.</summary>
+    /// <summary>Begins a session. Late replies from an earlier session are ignored.</summary>
     /// <param name="backendURL">The world's address followed by "/game/json".</param>
     void Initialize(string backendURL, string csfrToken, string gameSessionId, Locale locale);
 
@@ -17,18 +17,19 @@ public interface IBackendConnectionInitializer
 
     /// <summary>
     /// Stops sending and publishing until the next session begins. Callbacks that wait for an answer are called with an error.
-    /// They may undo changes in the models, so this must happen before the models are emptied.
+    /// They may undo changes in the models, so this method must be called before the models are emptied.
     /// </summary>
     void EndSession();
 }
 
 /// <summary>
-/// The transport to the game server: one signed POST per batch, decoded on the worker, published on the main thread.
+/// Sends each batch of requests to the game server as one signed POST. Replies are decoded on a worker thread and published on
+/// the main thread.
 /// </summary>
 public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionInitializer
 {
-    // How often a response is requested again because a later one overtook it. After that the connection is too slow to wait for
-    // a better one.
+    // How often a batch is sent again because a later batch was answered first. After that, the connection is too slow for
+    // another try, and the answer is used although it may be outdated.
     private const int MostRepetitions = 5;
 
     private readonly JsonServerResponsesConverter responsesConverter = new(WireLog.Instance);
@@ -62,7 +63,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
 
     public void EndSession()
     {
-        // Ends the session first, so that requests sent by the callbacks of abandoned batches no longer go out.
+        // The session ends first, so that the callbacks of abandoned batches can no longer send requests.
         session = null;
         hasSessionEnded = true;
         UnfinishedTraffic.Current.AbandonAll();
@@ -72,7 +73,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
     {
         if (session is not { } current)
         {
-            // After a session has ended this is no error: windows that close with it may still send requests.
+            // After a session, this is no error, because closing windows may still send requests.
             if (!hasSessionEnded)
                 Log.Error($"BackendConnection is not initialized, not able to send requests: {requests.GetDescription()}");
             callback.OnError(new NoSessionError());
@@ -123,8 +124,8 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
-        // Reports the requests without their JSON, which may contain passwords. The filter for error messages would miss them,
-        // because the JSON lists arguments without their names.
+        // Reports the requests without their JSON, which may contain passwords. The filter for error messages would not find
+        // these passwords, because the JSON lists arguments without their names.
         IError error = reply is null
             ? new TimeOutError(string.Join<ServerRequest>(", ", batch.Requests), post.Timeout)
             : new InvalidServerResponseCodeError(reply.StatusCode);
@@ -197,7 +198,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
     {
         /// <summary>
         /// Whether a later batch was answered first, so that this batch's answer may be outdated. Always false for the start-up
-        /// request: its answer takes long, and stays valid when others arrive before it.
+        /// request: its answer takes long, and stays valid even if other answers arrive first.
         /// </summary>
         public bool IsOvertaken =>
             Number < Session.LatestHeard && !Array.Exists(Requests, request => request is RequestStartupServiceGetData);

@@ -4,9 +4,9 @@ using System.Text;
 namespace Tessary.Client.Core.Communication.Http;
 
 /// <summary>
-/// Sends HTTP posts on worker threads and reports the replies on the main thread. Posts to the same address leave in order: each
-/// waits until the one before has been answered, or for a second at most. If a post is lost, the posts that wait behind it are
-/// not sent, so that the senders can repeat all of them in order.
+/// Sends HTTP posts on worker threads and reports the replies on the main thread. Posts to the same address are sent in order:
+/// each one waits for the reply to the previous post, but for no more than a second. If a post is lost, the posts that wait for
+/// it are not sent, so that the senders can repeat all of them in order.
 /// </summary>
 internal sealed class HttpPoster : IDisposable
 {
@@ -18,14 +18,14 @@ internal sealed class HttpPoster : IDisposable
     private volatile Task[] underWay = [];
     private Task earlierPosts = Task.CompletedTask;
 
-    /// <summary>How many posts are under way. Any thread may ask.</summary>
+    /// <summary>The number of unfinished posts. Can be read on any thread.</summary>
     public int UnderWay => underWay.Count(task => !task.IsCompleted);
 
     public bool IsIdle => UnderWay == 0;
 
     public static HttpPoster Current => Stage.Current.Get<HttpPoster>();
 
-    /// <param name="completed">Called once, with no reply if none arrived; not at all once the stage has ended.</param>
+    /// <param name="completed">Called once, on the main thread. The reply is null if none has arrived.</param>
     public void Post(
         HttpPost post, IEnumerable<(string Name, string? Value)> headers, Uri? proxy, Action<HttpPost, HttpReply?>? completed)
     {
@@ -61,7 +61,7 @@ internal sealed class HttpPoster : IDisposable
     }
 
     /// <summary>
-    /// Holds back all later posts, whatever their address, until the present ones are finished or the time limit has passed.
+    /// Delays all later posts, to any address, until the current posts are finished or the time limit has passed.
     /// </summary>
     public void LetEarlierPostsFinish(TimeSpan limit) =>
         earlierPosts = Task.WhenAny(Task.WhenAll(underWay), Task.Delay(limit));
@@ -72,10 +72,10 @@ internal sealed class HttpPoster : IDisposable
             client.Dispose();
     }
 
-    // Replaces characters that a header must not contain, because device names may contain any.
+    // Replaces characters that are not allowed in a header, because device names may contain any characters.
     private static string ToPrintableAscii(string text) => string.Concat(text.Select(c => c is >= ' ' and <= '~' ? c : '?'));
 
-    /// <summary>Waits until a post may be sent. Returns false if the post ahead of it was lost meanwhile.</summary>
+    /// <summary>Waits until a post may be sent. Returns false if the previous post to the same address was lost.</summary>
     private static async Task<bool> WaitForTurn(Task earlierPosts, Place? ahead)
     {
         await earlierPosts;
@@ -99,7 +99,7 @@ internal sealed class HttpPoster : IDisposable
         }
         catch (Exception)
         {
-            // A refused, broken or silent connection, or an address that is none: to the sender all mean that no reply came.
+            // The connection has failed, the time limit has passed, or the address is invalid. In all cases, there is no reply.
             return null;
         }
     }
@@ -129,15 +129,15 @@ internal sealed class HttpPoster : IDisposable
     {
         public Task<bool> Turn => turn;
 
-        /// <summary>The sending of the post. Its result is true if a reply has arrived.</summary>
+        /// <summary>The task that sends the post. Its result is true if a reply has arrived.</summary>
         public Task<bool> Exchange { get; set; } = Task.FromResult(true);
 
         /// <summary>Whether the sender has been told the outcome. Main thread only.</summary>
         public bool IsReported { private get; set; }
 
         /// <summary>
-        /// Whether the next post need not wait for this one: the sender has been told the outcome, or this post was never sent
-        /// because an earlier one was lost.
+        /// Whether the next post can be sent without waiting for this one. This is so if the sender has been told the outcome, or
+        /// if this post was never sent because an earlier one was lost.
         /// </summary>
         public bool IsOver => IsReported || (Exchange.IsCompleted && !post.WasSent);
     }

@@ -2,12 +2,12 @@ using System.Text;
 
 namespace Tessary.Client.Core.Communication.Http;
 
-/// <summary>A reply that arrived whole and in time, whatever its status.</summary>
+/// <summary>A complete reply from a server, with any HTTP status.</summary>
 public sealed class HttpReply(int statusCode, byte[] body)
 {
     public int StatusCode => statusCode;
 
-    /// <summary>The server's time.</summary>
+    /// <summary>When the server sent the reply, according to the server's clock.</summary>
     public DateTimeOffset? Date { get; init; }
 
     public byte[] Body => body;

@@ -4,7 +4,7 @@ using Tessary.Client.Core.Libraries.Devices;
 namespace Tessary.Client.Core.Communication.Http;
 
 /// <summary>
-/// Sends POSTs with the headers that describe this device. The base of everything that talks to a market or a world.
+/// The base class of all requests to markets and worlds. Sends HTTP POSTs with headers that describe the device.
 /// </summary>
 public abstract class HttpRequestBase
 {
@@ -21,7 +21,9 @@ public abstract class HttpRequestBase
         BuildDefines.IsAmazonBuild ? STORE_TYPE_AMAZON : BuildDefines.IsIOS ? STORE_TYPE_APPLE : STORE_TYPE_GOOGLE;
 
     /// <param name="sid">The session id; empty before the world login.</param>
-    /// <param name="callback">Called once, on the main thread. The reply is null if none arrived whole and in time.</param>
+    /// <param name="callback">
+    /// Called once, on the main thread. The reply is null if no complete reply has arrived in time.
+    /// </param>
     protected void SendRequest(
         string data, string url, string? sid, Action<HttpPost, HttpReply?>? callback, ITimeoutSettings settings) =>
         HttpPoster.Current.Post(

@@ -14,7 +14,7 @@ public interface IHttpRequestModelManipulator
     void SetProxyAddress(string proxyAddress);
 }
 
-/// <summary>An optional proxy, for watching the traffic.</summary>
+/// <summary>An optional proxy, through which developers can watch the requests.</summary>
 public sealed class HttpRequestModel : IHttpRequestModelDataProvider, IHttpRequestModelManipulator
 {
     public bool ProxyActive { get; private set; }

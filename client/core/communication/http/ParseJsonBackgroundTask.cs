@@ -3,7 +3,7 @@ using Tessary.Api.Json;
 
 namespace Tessary.Client.Core.Communication.Http;
 
-/// <summary>Decodes a reply on the worker. It always reports back, with null if the reply cannot be read.</summary>
+/// <summary>Decodes a reply on a worker thread. The result is null if the reply cannot be read.</summary>
 internal sealed class ParseJsonBackgroundTask(
     byte[] body, IServerResponsesConverter converter, Action<List<ServerResponse?>?> parsed)
     : AbstractCallbackBackgroundTask<List<ServerResponse?>?>(parsed)

@@ -4,9 +4,8 @@ using Tessary.Client.Engine.Ui;
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
-/// Sends a request and handles its failures as the settings say: with a loading blocker, silent retries after growing delays, and
-/// popups. A subclass makes a single try, whose outcome the transport reports to this class. The container must inject the
-/// manager before <see cref="StartSending"/> is called.
+/// Sends a request and handles its failures. The settings decide about silent retries, popups and whether the player's input is
+/// blocked. The container must inject the manager before <see cref="StartSending"/> is called.
 /// </summary>
 public abstract class AbstractServerRequestManager(IBackendRequestSettings? settings, IRetryableRequestCallback? callback)
     : IRequestCallback, IRequestManager
@@ -23,19 +22,19 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
     private int currentTryNumber;
     private bool isRetryingOnTimeout = true;
 
-    // During a try, this call reports that the request takes long. Between two tries, it starts the next one.
+    // During a try, this call reports that the request takes long. Between two tries, it starts the next try.
     private DelayedCall? pendingCall;
     private IError? causeOfRetry;
 
-    /// <summary>The last try was lost, and the next will soon begin.</summary>
+    /// <summary>Whether the last try has failed, and the next one will soon start automatically.</summary>
     public bool IsAwaitingRetry => causeOfRetry is not null;
 
     /// <summary>
-    /// All tries were lost, and the next begins when the player says so or the server turns out to be there again.
+    /// Whether all silent retries have failed. The next try starts when the player agrees or the connection works again.
     /// </summary>
     public bool IsAwaitingPlayer { get; private set; }
 
-    /// <summary>The transport has yet to report on the current try.</summary>
+    /// <summary>Whether a try is running, and its outcome is not known yet.</summary>
     protected bool IsTrying { get; private set; }
 
     protected IBackendRequestSettings Settings { get; } = settings ?? BaseBackendRequestSettings.DEFAULT_SETTINGS;
@@ -110,7 +109,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         }
     }
 
-    /// <summary>Ends the wait between two tries, if there is one.</summary>
+    /// <summary>Starts the next try immediately if the manager is waiting between two tries.</summary>
     public void RetryNow()
     {
         if (causeOfRetry is not { } cause)
@@ -121,13 +120,15 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         Retry(cause);
     }
 
-    /// <summary>Hands the request to the transport once.</summary>
+    /// <summary>Sends the request once and reports the outcome to the callback.</summary>
     protected abstract void SendRequest(IRequestCallback callback);
 
-    /// <summary>Names the request in the log; must hold no secrets.</summary>
+    /// <summary>Describes the request for the log, without passwords and tokens.</summary>
     protected abstract string GetLogRequestDescription();
 
-    /// <summary>The request has succeeded or failed for good; nobody has been told yet.</summary>
+    /// <summary>
+    /// Called when the request has succeeded or failed for good, before callbacks and signals report the outcome.
+    /// </summary>
     protected virtual void OnFinished()
     {
     }
@@ -144,7 +145,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         }
         catch
         {
-            // No transport will report on this try, so nothing else would remove the loading blocker.
+            // Nothing else will report the end of this try, so the loading blocker would stay forever.
             OnRequestEnded();
             End(null);
             throw;
@@ -165,8 +166,8 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         }
     }
 
-    // Removes the loading blocker first. So an error in the popup or the callback cannot keep it up, and a blocker that they show
-    // themselves stays.
+    // Removes the loading blocker before the popup and the callback run. So the blocker disappears even if they throw an
+    // exception, and a new blocker that they show stays visible.
     private void Fail(IError error)
     {
         End(error);

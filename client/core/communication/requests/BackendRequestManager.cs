@@ -4,7 +4,7 @@ using Tessary.Client.Core.Communication.Errors;
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
-/// Manages one batch for the game server. The batch belongs to its session: at logout it ends, wherever it stands.
+/// Sends one batch of requests to the game server, and repeats it if necessary. At logout, the batch is given up.
 /// </summary>
 public sealed class BackendRequestManager(
     ServerRequest[] serverRequests,
@@ -15,13 +15,13 @@ public sealed class BackendRequestManager(
     [Inject] private readonly SendWaitingRequestsAheadCommand sendWaitingAhead = null!;
     private bool isAbandoned;
 
-    /// <summary>This try waits until an older batch, which was lost, has been sent again.</summary>
+    /// <summary>Whether this batch has to wait until an older batch, which was lost, has been sent again.</summary>
     public bool IsHeld { get; private set; }
 
     bool IUnfinishedTraffic.IsUnderWay => IsTrying;
 
-    // Whether an older batch, which waits for the player to try again, has to be sent first. A batch without a retry popup is
-    // sent anyway, because it cannot wait: it would fail for good.
+    // Whether an older batch waits for the player to try again, and must be sent before this one. Always false for a batch
+    // without a retry popup, because such a batch cannot wait: it would fail for good.
     private bool IsBehindWaiting => Settings.ShouldShowRetryPopupOnFailure() && UnfinishedTraffic.Current.IsBehindWaiting(this);
 
     public override void StartSending(bool retryOnTimeout = true)
@@ -91,7 +91,7 @@ public sealed class BackendRequestManager(
         if (IsHeld)
             return;
 
-        // An older batch has just been lost again, so this one fails at once in place of being lost too.
+        // An older batch has just been lost again. So this batch counts as failed too, without being sent.
         if (IsBehindWaiting)
             base.OnError(new NotSentError());
         else

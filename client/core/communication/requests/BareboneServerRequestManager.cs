@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Communication.Requests;
 
-/// <summary>Retries at even intervals, without blocker, popups or signals.</summary>
-/// <param name="numberOfRetries">Negative for no limit.</param>
-/// <param name="retryDelay">In seconds.</param>
+/// <summary>Sends a request, and repeats it at regular intervals if it fails. The player sees nothing of this.</summary>
+/// <param name="numberOfRetries">How often the request is repeated. A negative number means that there is no limit.</param>
+/// <param name="retryDelay">The delay before each retry, in seconds.</param>
 public abstract class BareboneServerRequestManager(IRetryableRequestCallback? callback, int numberOfRetries, float retryDelay)
     : IRequestCallback, IRequestManager
 {
@@ -27,10 +27,10 @@ public abstract class BareboneServerRequestManager(IRetryableRequestCallback? ca
             callback.OnError(error);
     }
 
-    /// <summary>Hands the request to the transport once.</summary>
+    /// <summary>Sends the request once and reports the outcome to the callback.</summary>
     protected abstract void SendRequest(IRequestCallback callback);
 
-    /// <summary>Waits on the game clock, where a logout ends the wait and with it the request.</summary>
+    /// <summary>Runs the action after a delay. A logout cancels the delay, and so ends the request.</summary>
     protected virtual void WaitThen(float seconds, Action retry) => GameClock.DelayCall(retry, seconds);
 
     private void Retry(IError cause)

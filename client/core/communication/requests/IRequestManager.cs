@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Communication.Requests;
 
-/// <summary>Owns one request or batch until it has succeeded or failed for good.</summary>
+/// <summary>Sends one request or batch, and repeats it until it has succeeded or failed for good.</summary>
 public interface IRequestManager
 {
     /// <param name="retryOnTimeout">Whether silent retries are allowed.</param>

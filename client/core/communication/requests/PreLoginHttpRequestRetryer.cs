@@ -5,8 +5,8 @@ using Tessary.Client.Core.Communication.Errors;
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
-/// Gives a request that is sent before the world login the same retries and popups as a batch for the game server. The external
-/// callback hears of every failed try at once, even if another try follows.
+/// Sends a request before the world login, with the same retries and popups as later requests to the game server. Every failed
+/// try is reported to the external callback, even if another try follows.
 /// </summary>
 public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
     IBackendRequestSettings? settings,
@@ -18,7 +18,7 @@ public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
     : AbstractServerRequestManager(settings, null), IPreloginRequestCallback<TResponse, TServer, TParam>
     where TServer : IServer
 {
-    /// <summary>Sends one try and reports to the callback.</summary>
+    /// <summary>Sends the request once and reports the outcome to the callback.</summary>
     public delegate void SendPreLoginHttpRequestMethod(
         AbstractVO value,
         TServer server,
@@ -26,7 +26,7 @@ public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
         IBackendRequestSettings settings,
         TParam param);
 
-    /// <summary>It has succeeded, failed for good or been abandoned: no try will follow.</summary>
+    /// <summary>Whether the request has succeeded, failed for good or been abandoned.</summary>
     public bool IsFinished { get; private set; }
 
     public override void StartSending(bool retryOnTimeout = true)

@@ -6,7 +6,7 @@ namespace Tessary.Client.Core.Communication.Requests;
 /// <summary>Requests of the running world session that are queued, under way or waiting for a retry.</summary>
 internal interface IUnfinishedTraffic
 {
-    /// <summary>Whether the requests are being sent, or their answer has yet to arrive or to be handled.</summary>
+    /// <summary>Whether the client is still sending the requests, or waiting for their answers.</summary>
     bool IsUnderWay { get; }
 
     /// <summary>Gives the requests up because the session has ended, so that none of them is sent in the next session.</summary>
@@ -24,7 +24,7 @@ internal interface IQueuedTraffic : IUnfinishedTraffic
 /// </summary>
 internal sealed class UnfinishedTraffic
 {
-    // How long quitting or logging out waits for the server at most. Only a server that no longer answers takes that long.
+    // The longest time for which quitting or logging out waits for the server's answers.
     private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(10);
 
     private readonly List<IUnfinishedTraffic> open = [];
@@ -95,14 +95,14 @@ internal sealed class UnfinishedTraffic
     }
 
     /// <summary>
-    /// Blocks until the server has answered all that is queued or under way, and also what those answers make the client send.
+    /// Blocks until the server has answered all requests, including those that the client sends because of the answers.
     /// </summary>
     public void SendBeforeQuitting()
     {
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < LongestFarewell; pause.Wait(1))
         {
-            // Read before the queue runs, so that a reply that arrives meanwhile is handled in the next round.
+            // Must be read before the queue runs. A reply that arrives while the queue runs is handled in the next round.
             var hasAllReplies = HttpPoster.Current.IsIdle;
             MainThreadQueueService.Instance?.RunQueued();
             SendWaiting();

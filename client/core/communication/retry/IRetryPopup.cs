@@ -5,9 +5,9 @@ namespace Tessary.Client.Core.Communication.Retry;
 /// </summary>
 public interface IRetryPopup
 {
-    /// <summary>Does nothing while it is open.</summary>
+    /// <summary>Does nothing if the popup is already open.</summary>
     void Open();
 
-    /// <summary>Does nothing unless it is open.</summary>
+    /// <summary>Does nothing if the popup is not open.</summary>
     void Close();
 }

@@ -7,8 +7,8 @@ using Tessary.Client.Engine.Ui;
 namespace Tessary.Client.Core.Communication.Retry;
 
 /// <summary>
-/// Keeps the batches whose silent retries are used up, and sends them all again when the player says so or the server turns out
-/// to be there again.
+/// Keeps the requests whose automatic retries have all failed. Sends them again when the player asks for it, or when the server
+/// can be reached again.
 /// </summary>
 public sealed class RequestRetryController(
     IRetryableRequestsModel model,
@@ -45,7 +45,8 @@ public sealed class RequestRetryController(
             return;
         }
 
-        // All are moved before the first starts, since a batch may report back from inside its start.
+        // Moves all requests to the list of running retries before sending the first one, because a request may already end while
+        // it is being sent.
         Log.Info($"Retry requests after timeout: {waiting.Count}");
         foreach (var manager in waiting)
         {

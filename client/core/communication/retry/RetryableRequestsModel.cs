@@ -4,13 +4,13 @@ namespace Tessary.Client.Core.Communication.Retry;
 
 public interface IRetryableRequestsModel
 {
-    /// <summary>From the player's press on Retry until every resent batch has reported back.</summary>
+    /// <summary>Whether failed requests are being sent again. True until the last of them has succeeded or failed.</summary>
     bool IsRetryingAllRequests { get; }
 
-    /// <summary>A copy of the batches that wait for the player, oldest first.</summary>
+    /// <summary>A new list of the failed requests that wait to be sent again, oldest first.</summary>
     IReadOnlyList<IRequestManager> GetAllRetryableRequests();
 
-    /// <summary>A copy of the resent batches whose outcome is awaited.</summary>
+    /// <summary>A new list of the requests that have been sent again and have not ended yet.</summary>
     IReadOnlyList<IRequestManager> GetAllRetryingRequests();
 }
 
@@ -24,7 +24,7 @@ public interface IRetryableRequestsModelSetters
 
     void AddRetryingRequest(IRequestManager manager);
 
-    /// <summary>False if it was not among the resent batches.</summary>
+    /// <summary>Returns false if the request was not being sent again.</summary>
     bool RemoveRetryingRequest(IRequestManager manager);
 }
 

@@ -8,8 +8,8 @@ using Tessary.Client.Core.Content;
 namespace Tessary.Client.Core.Communication.Socket;
 
 /// <summary>
-/// The push channel. Game frames become responses on the message bus, twice a second; an unclean disconnect is followed by a new
-/// attempt three seconds later.
+/// The push channel, over which the server sends messages by itself. Publishes the received game messages on the message bus,
+/// twice a second. If the connection is lost, connects again after three seconds.
 /// </summary>
 public sealed class StompBackendConnection(
     BackendMessageReceiver receiver,
@@ -33,7 +33,7 @@ public sealed class StompBackendConnection(
     public StompSocketServiceState State => channel?.Client.State ?? StompSocketServiceState.Closed;
 
     /// <summary>
-    /// Prepares the channel, and connects if the start-up data has been processed. The same address again is ignored.
+    /// Prepares the channel, and connects if the start-up data has already been processed. Ignores a repeated address.
     /// </summary>
     public void Init(string? url, string authenticationToken)
     {
@@ -58,7 +58,7 @@ public sealed class StompBackendConnection(
             Connect();
     }
 
-    /// <summary>Does nothing before <see cref="Init"/>, or while connected or about to be.</summary>
+    /// <summary>Does nothing before <see cref="Init"/>, or if the channel is already connecting or connected.</summary>
     public void Connect()
     {
         if (channel is null || State is >= StompSocketServiceState.Opening and <= StompSocketServiceState.Connected)
@@ -94,7 +94,7 @@ public sealed class StompBackendConnection(
         channel?.Client.Disconnect();
     }
 
-    /// <summary>Takes leave of the server and forgets the channel, with every response that has not been published yet.</summary>
+    /// <summary>Closes the channel. Received messages that have not been published yet are discarded.</summary>
     public void Invalidate()
     {
         pump?.Stop();
@@ -106,7 +106,7 @@ public sealed class StompBackendConnection(
         channel = null;
     }
 
-    // Aborts the connection, because no further frame runs in which a DISCONNECT could be sent.
+    // Aborts the connection. A DISCONNECT message would be sent only in the next frame, which may never come.
     public void Dispose() => websocket?.Abort();
 
     void IStompSocketServiceMessageCallback.OnStompFrameReceived(IStompMessage frame)

@@ -6,8 +6,8 @@ using Tessary.Client.Core.Frame.Startup;
 namespace Tessary.Client.Core.Communication.Socket;
 
 /// <summary>
-/// Opens the push channel once both the socket information and the start-up data are there, and keeps it closed while the program
-/// is in the background.
+/// Opens the push channel after the socket information and the start-up data have arrived. Closes it when the program enters the
+/// background, and opens it again afterwards.
 /// </summary>
 public sealed class StompConnectionController(
     StompBackendConnection connection,

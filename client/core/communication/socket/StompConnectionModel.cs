@@ -13,7 +13,7 @@ public interface IStompConnectionModelSetter
     bool SocketInfoReceived { set; }
 }
 
-/// <summary>The socket information that the world handed out.</summary>
+/// <summary>The address and passcode of the push channel, as sent by the server.</summary>
 public interface IStompSocketConnectionDataProvider
 {
     SocketStates ConnectionStatus { get; }

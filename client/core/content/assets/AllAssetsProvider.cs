@@ -78,7 +78,8 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
             return sprite;
         EventTracking.LogCustomEvent(new UISpriteNotFound(assetPath, bundleName, tag));
 
-        // If the manifests list the tagged sprite, it only has to be downloaded. So a missing untagged sprite is no error.
+        // If the manifests list the sprite with this tag, that sprite still has to be downloaded. Until then, a missing sprite
+        // without a tag is no error.
         return IsAssetInManifest(assetPath, bundleName, tag)
             ? GetSpriteIfAvailable(assetPath, bundleName)
             : GetAsset<Sprite>(assetPath, bundleName);

@@ -6,14 +6,14 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 namespace Tessary.Client.Core.Content.Assets;
 
 /// <summary>
-/// Gives assets out of bundles, on the main thread. An asset is a sprite, template, sound or other <see cref="IAsset{TSelf}"/>,
-/// or else a settings record. What is missing is reported and gives null; nothing throws.
+/// Loads assets from bundles. An asset is a sprite, template, sound or other <see cref="IAsset{TSelf}"/>, or a settings record.
+/// Returns null for missing assets. Must be used on the main thread.
 /// </summary>
 public interface IAssetProvider
 {
     bool IsInitialized();
 
-    /// <summary>Loads the asset in the given resolution, or in another one if only that is on the device.</summary>
+    /// <summary>Loads the asset in the given resolution. If the device lacks this resolution, loads another one.</summary>
     T? GetCityEntityAsset<T>(string assetName, AssetResolution resolution) where T : class;
 
     /// <summary>Whether the asset is on the device in any resolution.</summary>
@@ -34,7 +34,9 @@ public interface IAssetProvider
     bool IsAssetInManifest(AssetBundleSoftReference softReference);
 }
 
-/// <summary>Serves the assets of one manifest. A bundle stays open until its asset is unloaded or a load from it fails.</summary>
+/// <summary>
+/// Provides the assets of one manifest. A bundle stays open until one of its assets is unloaded or cannot be loaded.
+/// </summary>
 public abstract class AssetBundleAssetsProvider(IQuorAssetProvider model) : IAssetProvider
 {
     /// <summary>The open bundles by file name. All providers share them, and they stay open at logout.</summary>

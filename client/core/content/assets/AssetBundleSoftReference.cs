@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Content.Assets;
 
 /// <summary>
-/// Names an asset in a bundle, for settings and templates; <see cref="IAllAssetsProvider"/> loads it when asked.
+/// Names an asset in a bundle without loading it, for use in settings and templates. Use <see cref="IAllAssetsProvider"/> to load
+/// the asset.
 /// </summary>
 public class AssetBundleSoftReference
 {

@@ -6,5 +6,5 @@ namespace Tessary.Client.Core.Content.Assets;
 /// </summary>
 public sealed class AllAssetProvidersInitializedSignal : Signal<AllAssetProvidersInitializedSignal>;
 
-/// <summary>The city had to show a placeholder for an entity.</summary>
+/// <summary>The city shows a placeholder for an entity whose template could not be loaded.</summary>
 public sealed class EmptyCityEntityBundleFoundSignal : Signal<EmptyCityEntityBundleFoundSignal>;

@@ -14,8 +14,8 @@ internal static class BundleContents
         return chosen is null ? null : library.Load<Sprite>(chosen);
     }
 
-    // Finds the library's loader for `T` by reflection. Assets and settings records have different loaders, whose type
-    // constraints an unconstrained `T` does not meet.
+    // Chooses between the library's methods for assets and for settings records. This takes reflection, because both methods
+    // restrict their type parameter, while this class accepts every `T`.
     private static class Kind<T> where T : class
     {
         public static readonly Func<AssetLibrary, string, T?> Load = typeof(AssetLibrary)

@@ -10,11 +10,13 @@ public interface IDownloadedAssetBundleAssetsProvider : IAssetProvider
 {
     bool HasDownloadedAsset(IAssetFileDownloadInfo file);
 
-    /// <summary>Frees all that was loaded from the bundle. It opens again for the next who needs something from it.</summary>
+    /// <summary>
+    /// Closes the bundle and frees everything that was loaded from it. The bundle is opened again when an asset is needed.
+    /// </summary>
     void Unload(IAssetFileDownloadInfo file);
 }
 
-/// <summary>The bundles in the cache folder.</summary>
+/// <summary>Provides the assets of downloaded bundles.</summary>
 public sealed class DownloadedAssetBundleAssetsProvider(
     IServerAssetsModel serverAssets, IDownloadedFilesDataProvider downloadedFiles, Lazy<IDownloadStrategyHandler> strategies)
     : AssetBundleAssetsProvider(serverAssets), IDownloadedAssetBundleAssetsProvider

@@ -3,7 +3,8 @@ using Tessary.Client.Core.Content.Manifests;
 namespace Tessary.Client.Core.Content.Assets;
 
 /// <summary>
-/// All bundles as one, the downloaded before the shipped. It counts as initialised as soon as either kind is ready.
+/// Provides the assets of all bundles. Downloaded bundles take precedence over those that ship with the program. Counts as
+/// initialized as soon as one of the two kinds is ready.
 /// </summary>
 public interface IAllAssetsProvider : IAssetProvider
 {
@@ -31,7 +32,7 @@ public interface IAllAssetsProvider : IAssetProvider
 
     Sprite? GetSprite(string assetPath, string bundleName, string tag, bool isOptional);
 
-    /// <summary>Unloads every entity template, construction site and preview that was handed out.</summary>
+    /// <summary>Unloads all templates and previews of city entities that have been loaded.</summary>
     void ReleaseAllCityEntities();
 
     bool AreAllCityEntitiesAvailable(IEnumerable<string> cityEntityConfigIds);
@@ -49,7 +50,7 @@ public interface IAllAssetsProvider : IAssetProvider
 
     List<IAssetFileDownloadInfo> GetAllMissingRequiredAssets();
 
-    /// <summary>Whether every asset's files are there, except the optional ones.</summary>
+    /// <summary>Whether the files of all assets have been downloaded, except optional files.</summary>
     bool AreAllStaticAssetsDownloaded();
 
     bool AreAllProvidersInitialized();

@@ -4,7 +4,8 @@ using Tessary.Client.Core.Content.Manifests;
 namespace Tessary.Client.Core.Content.Assets;
 
 /// <summary>
-/// The bundles among the shipped content. A damaged one is reported but never deleted: nothing would bring it back.
+/// Provides the assets of bundles that ship with the program. Damaged bundles are reported but not deleted, because they cannot
+/// be downloaded again.
 /// </summary>
 public sealed class IncludedAssetBundlesAssetProvider(IIncludedAssetsModel includedAssets)
     : AssetBundleAssetsProvider(includedAssets)

@@ -6,7 +6,9 @@ namespace Tessary.Client.Core.Content.Cleanup;
 internal sealed record CleanupBackgroundTaskResult(
     int NumberOfFiles, string? FailedFileName = null, Exception? ErrorException = null);
 
-/// <summary>Deletes what it can. A file that stays on the disk stays listed, so that the next cleanup tries again.</summary>
+/// <summary>
+/// Deletes the given files. Files that cannot be deleted stay in the list of cached files, and the next cleanup tries again.
+/// </summary>
 internal sealed class CleanupDiskBackgroundTask(
     List<string> filesToDelete, string cacheDir, IDownloadedFilesModelSetters downloadedFiles,
     Action<CleanupBackgroundTaskResult> callback)

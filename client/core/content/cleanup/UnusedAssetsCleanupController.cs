@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Content.Cleanup;
 
-/// <summary>After a new manifest, deletes the files that no strategy wants any more.</summary>
+/// <summary>After a new manifest has been stored, deletes the files that no download strategy asks for any more.</summary>
 public sealed class UnusedAssetsCleanupController(
     NewAssetsManifestProcessedSignal newManifest, CityStartupProcessedSignal startupProcessed)
     : AbstractAssetsCleanupController(UNUSED_ASSETS_NEED_CLEANING_PREF_KEY)

@@ -3,24 +3,26 @@ using Tessary.Client.Core.Frame.Network;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
-/// <summary>How the current run stands. Sizes are in bytes; all figures are 0 once it has finished.</summary>
+/// <summary>
+/// The progress of the current download. Sizes are in bytes. All numbers are 0 after the download has finished.
+/// </summary>
 public interface IAssetDownloadStatusDataProvider
 {
     DownloaderState State { get; }
 
-    /// <summary>Null unless the run is paused.</summary>
+    /// <summary>Null unless the download is paused.</summary>
     DownloadStopReason? PauseReason { get; }
 
     long NeededSize { get; }
 
     long TotalSize { get; }
 
-    /// <summary>Of the files that are stored.</summary>
+    /// <summary>The total size of the files that have been stored.</summary>
     long CurrentSize { get; }
 
     int RetryCounter { get; }
 
-    /// <summary>In seconds of the <see cref="GameClock"/>.</summary>
+    /// <summary>When the download started, in seconds of the <see cref="GameClock"/>.</summary>
     int StartTime { get; }
 
     int TotalNumberOfAssets { get; }
@@ -35,7 +37,7 @@ public interface IAssetDownloadStatusDataProvider
 
     int GetCurrentNumberOfDownloadedAssets();
 
-    /// <summary>Whether it is running and has a network that it may use.</summary>
+    /// <summary>Whether the download is running and may use the current network.</summary>
     bool IsMainDownloadValid();
 
     bool IsCompleted();

@@ -4,7 +4,10 @@ using Tessary.Client.Core.Frame.Network;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
-/// <summary>A file is active from <see cref="SetFileIsBeingDownloaded"/> until it is stored, has failed or is put back.</summary>
+/// <summary>
+/// Records the progress of a download. A file counts as being downloaded from <see cref="SetFileIsBeingDownloaded"/> until it is
+/// stored or put back into the queue.
+/// </summary>
 public interface IAssetDownloadStatusModelManipulator
 {
     void Start(IReadOnlyList<IAssetFileDownloadInfo> assetFilesToDownload);

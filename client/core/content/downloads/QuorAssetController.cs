@@ -6,7 +6,7 @@ using Tessary.Client.Core.Content.Strategies;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
-/// <summary>Downloads, in the background, the files that the player has come to need, for example with a new chapter.</summary>
+/// <summary>Starts a background download of files that the player has begun to need, for example in a new chapter.</summary>
 public sealed class FetchNewAssetsCommand : Command;
 
 public interface IQuorAssetDownloadManager
@@ -18,7 +18,7 @@ public interface IQuorAssetDownloadManager
     void StartDownloading(DownloadBehavior behavior);
 }
 
-/// <summary>Decides what is downloaded, and when.</summary>
+/// <summary>Decides which files are downloaded, and when.</summary>
 public sealed class QuorAssetController(
     IQuorAssetDownloader downloader,
     IQuorManifestDownloader manifestDownloader,
@@ -70,7 +70,7 @@ public sealed class QuorAssetController(
         Subscribe(assetsDownloaded, OnAssetsDownloaded);
     }
 
-    // Starts the download anew, because a run that is under way follows an older manifest, whose files may be gone.
+    // Starts the download again, because a running download may follow an older manifest, whose files may no longer exist.
     private void OnStockChanged() =>
         TryStartAssetDownload(IsDownloadScreenUp ? DownloadBehavior.Foreground : DownloadBehavior.Background, mayResume: false);
 

@@ -6,18 +6,20 @@ using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
-/// <summary>Works through one list of files at a time.</summary>
+/// <summary>Downloads a list of files. Only one list is downloaded at a time.</summary>
 public interface IQuorAssetDownloader
 {
-    /// <summary>Replaces a paused run; does nothing during a running one.</summary>
+    /// <summary>Replaces a paused download. Does nothing while a download is running.</summary>
     void Start(IReadOnlyList<IAssetFileDownloadInfo> files, DownloadBehavior behavior);
 
     void Resume();
 
-    /// <summary>Breaks off the requests under way. What they have received is kept, and they do not count as failures.</summary>
+    /// <summary>
+    /// Aborts the running requests. The received parts are kept, and the aborted requests do not count as failures.
+    /// </summary>
     void Pause(DownloadStopReason reason);
 
-    /// <summary>Running or paused.</summary>
+    /// <summary>Whether a download is running or paused.</summary>
     bool IsDownloadInProgress();
 }
 
@@ -42,7 +44,7 @@ public sealed class QuorAssetDownloader(
     private IPerformanceStopwatch? stopwatch;
     private DelayedCall? nextLook;
 
-    // The number of the current run. Files may be written after their run has ended, and must not be counted in the next one.
+    // Tells downloads apart. A file may be stored after its download has ended, and must not count for the next download.
     private int run;
 
     public bool IsDownloadInProgress() => status.IsDownloadInProgress();
@@ -170,7 +172,7 @@ public sealed class QuorAssetDownloader(
                 $"Could not download file. ErrorCode: {responseCode}\n"
                 + $"Reason: Maximum download attempts reached for {file.FileName}");
 
-            // In the background nobody would see the pause, and one bad file would hold up all others.
+            // During a background download, the file is skipped. A pause would hold up all other files, too.
             if (config.DownloadBehavior == DownloadBehavior.Background)
                 manipulator.Skip(file);
             else

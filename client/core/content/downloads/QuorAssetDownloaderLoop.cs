@@ -5,7 +5,7 @@ using Tessary.Client.Core.Frame.Installers;
 namespace Tessary.Client.Core.Content.Downloads;
 
 /// <summary>
-/// Downloads as many files at a time as the configuration allows. Interrupted files are continued where they broke off.
+/// Downloads as many files at a time as the configuration allows. An interrupted file continues where it stopped.
 /// </summary>
 public sealed class QuorAssetDownloaderLoop(
     IAssetDownloadStatusDataProvider status,
@@ -22,7 +22,7 @@ public sealed class QuorAssetDownloaderLoop(
 
     internal int RequestCount => requests.Count;
 
-    /// <param name="onError">Receives the file and the HTTP status, or -1 without a response.</param>
+    /// <param name="onError">Receives the file and the HTTP status, or -1 if there was no response.</param>
     /// <param name="onSuccess">Receives the file and its content, which is as long as the manifest says.</param>
     public void Init(
         Action<DownloadStopReason> onPause, Action<IAssetFileDownloadInfo, int> onError,
@@ -33,7 +33,7 @@ public sealed class QuorAssetDownloaderLoop(
 
     public void Begin() => mainRoutine = routines.StartCoroutine(Run());
 
-    /// <summary>Breaks off the requests and puts their files back into the queue.</summary>
+    /// <summary>Aborts the requests and puts their files back into the queue.</summary>
     public void Stop()
     {
         mainRoutine?.Stop();
@@ -53,7 +53,7 @@ public sealed class QuorAssetDownloaderLoop(
     private static bool CanBeStored(IAssetFileDownloadInfo file) =>
         SafeFileName.IsValid(file.FileName) && !AssetManifest.IsManifestFile(file.FileName);
 
-    // The first step does nothing, so that `mainRoutine` is set before a callback can stop the loop.
+    // Waits for one frame, so that `mainRoutine` is already set when a callback stops the loop.
     private IEnumerator Run()
     {
         yield return null;
@@ -130,8 +130,8 @@ public sealed class QuorAssetDownloaderLoop(
             onError(file, request.ResponseCode);
     }
 
-    // Keeps the received part of an interrupted file, to continue it later. After a transfer that ended normally, nothing is
-    // kept, because the server has no more to send, even if the file is too short.
+    // Keeps the received part of an interrupted file, to continue it later. If the transfer was complete, nothing is kept,
+    // because the server has nothing more to send.
     private void KeepPartialFile(IAssetFileDownloadInfo file, IDownloader request)
     {
         if (request is { IsError: true, ResponseCode: 200 or 206, Data: { } head } && head.Length < file.FileSizeInBytes)

@@ -11,7 +11,7 @@ public sealed record StoreAssetTaskResult(string Path, IAssetFileDownloadInfo As
     public bool IsStored => MatchesManifest && Exception is null;
 }
 
-/// <summary>Checks a downloaded file against its manifest and, if it holds, puts it into the cache in one step.</summary>
+/// <summary>Checks whether a downloaded file matches its manifest. If it does, stores the file in the cache.</summary>
 internal sealed class StoreAssetTask(IAssetFileDownloadInfo file, byte[] data, Action<StoreAssetTaskResult> callback)
     : AbstractCallbackBackgroundTask<StoreAssetTaskResult>(callback)
 {

@@ -14,7 +14,9 @@ public enum DownloadMediatorState
     WaitForDownloadFinish,
 }
 
-/// <summary>The download screen. It watches the foreground run and opens the city when that is complete.</summary>
+/// <summary>
+/// The download screen. Shows the progress of the foreground download, and opens the city when the download is complete.
+/// </summary>
 public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
 {
     private const float DOWNLOAD_STATUS_UPDATE_FREQUENCY = 0.5f;
@@ -113,7 +115,7 @@ public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
                 UpdateInfo(this._("DOWNLOADER|Processing data"));
                 break;
             case DownloadMediatorState.WaitForDownloadFinish when !status.IsDownloadInProgress():
-                // A required file was found empty and cleaned away after the run had made its list.
+                // A required file is missing, because it was found to be empty and was deleted after the download had started.
                 downloadManager.StartDownloading(DownloadBehavior.Foreground);
                 break;
             default:
@@ -167,7 +169,7 @@ public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
             StartDownloadStatusUpdate();
     }
 
-    // A single hiccup shows nothing; a second failure before any success shows the icon at once.
+    // Shows the icon after two seconds, or immediately at the second failure in a row. A success in the meantime prevents this.
     private void ShowConnectionIconSoon()
     {
         if (delayedIconCall is null)

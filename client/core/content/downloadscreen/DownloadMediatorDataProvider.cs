@@ -9,17 +9,21 @@ public interface IDownloadMediatorDataProvider
 {
     bool ShouldShowCellularPopup(NetworkReachability networkReachability);
 
-    /// <summary>Whether files may be fetched over such a network.</summary>
+    /// <summary>Whether files may be downloaded over a network of this kind.</summary>
     bool ShouldStartDownloadStatusUpdate(NetworkReachability networkReachability);
 
-    /// <summary>Two byte counts as "0.50 / 2.00MB", both in the unit of the second; empty if that is 0.</summary>
+    /// <summary>
+    /// Formats two numbers of bytes in the same unit, such as "0.50 / 2.00MB". Returns an empty text if the maximum is 0.
+    /// </summary>
     string GetFormattedStatusInfo(float currentValue, float maxValue);
 
-    /// <summary>Empty until there is something to judge the speed by.</summary>
-    /// <param name="initialSize">The bytes that were there when the screen began to watch.</param>
+    /// <summary>The estimated remaining time, or an empty text if it cannot be estimated.</summary>
+    /// <param name="initialSize">The number of bytes that had been downloaded when the screen began to measure the speed.</param>
     string GetFormattedRemainingTime(long initialSize);
 
-    /// <summary>At least 1, since no player can free less.</summary>
+    /// <summary>
+    /// The free disk space that the download needs. At least 1, because no popup should ask the player for 0 MB.
+    /// </summary>
     long GetNeededDiskSpaceInMegaBytes();
 
     DownloadMediatorState GetState();

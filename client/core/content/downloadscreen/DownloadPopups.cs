@@ -8,7 +8,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 
 namespace Tessary.Client.Core.Content.DownloadScreen;
 
-/// <summary>What the download screen asks and tells the player, each at most once at a time. Disposing closes them all.</summary>
+/// <summary>
+/// The popups of the download screen. Each kind of popup is open at most once. Disposing this object closes all of them.
+/// </summary>
 internal sealed class DownloadPopups(
     IDownloadMediatorDataProvider data,
     IQuorAssetDownloadConfig config,
@@ -26,7 +28,7 @@ internal sealed class DownloadPopups(
     private OpenedDialogData? openedCellularConfirmDialog;
     private Action? onCellularAllowed;
 
-    /// <summary>Catches up with what happened while the screen was loading.</summary>
+    /// <summary>Opens the popups for problems that arose while the screen was loading.</summary>
     public void Begin(Action onCellularAllowed)
     {
         this.onCellularAllowed = onCellularAllowed;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.DownloadScreen;
 
-/// <summary>The way to another player's city, which a download may hold up.</summary>
+/// <summary>A visit to another player's city that waits for a download.</summary>
 public interface IInterruptedVisit
 {
     bool IsUnderWay { get; }

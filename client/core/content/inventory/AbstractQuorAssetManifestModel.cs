@@ -25,7 +25,7 @@ public interface IQuorAssetProvider
 public interface IQuorManifestSetter
 {
     /// <summary>
-    /// Replaces all assets and bundles, unless the array is empty. Of two assets with one name, the first stays.
+    /// Replaces all assets and bundles, unless the array is empty. If several assets have the same name, the first one is used.
     /// </summary>
     void SetManifest(params AssetManifest?[] manifests);
 }

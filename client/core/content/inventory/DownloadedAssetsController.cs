@@ -4,7 +4,7 @@ using Tessary.Client.Core.Content.Transfer;
 namespace Tessary.Client.Core.Content.Inventory;
 
 /// <summary>
-/// Takes stock at the start: reads the manifest of the shipped bundles, and lists the cache folder on the worker.
+/// When the program starts, loads the manifest of the shipped bundles, and lists the files in the cache folder.
 /// </summary>
 public sealed class DownloadedAssetsController(
     IDownloadedFilesModelSetters downloadedFiles, IIncludedAssetsModelSetters includedAssets,
@@ -13,7 +13,7 @@ public sealed class DownloadedAssetsController(
 {
     private const string INCLUDED_ASSETS_MANIFEST_FILENAME_WITHOUT_EXTENSION = "manifest";
 
-    /// <summary>Where, in the shipped content, the shipped bundles lie with their manifest.</summary>
+    /// <summary>The folder in the shipped content that contains the shipped bundles and their manifest.</summary>
     public static string IncludedFolder => $"included/{QuorAssetDownloaderConfiguration.GetPlatformPrefix()}";
 
     private static AssetManifest? LoadIncludedManifest()

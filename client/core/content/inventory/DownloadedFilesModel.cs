@@ -5,12 +5,12 @@ namespace Tessary.Client.Core.Content.Inventory;
 /// <summary>The bundle files in the cache folder.</summary>
 public interface IDownloadedFilesDataProvider
 {
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a copy of the list.</summary>
     List<string> GetFileNames();
 
     bool IsInitialized();
 
-    /// <summary>False for every name until the folder has been listed.</summary>
+    /// <summary>Returns false for every name until the files in the folder have been listed.</summary>
     bool HasFileName(string fileName);
 }
 

@@ -4,8 +4,8 @@ namespace Tessary.Client.Core.Content.Localization;
 
 public interface ILocalizationAssetBundleProvider
 {
-    /// <summary>The entry's text table; null, after a breadcrumb, if it is missing or damaged.</summary>
-    /// <param name="bundlePath">The downloaded file; null for a language that ships with the program.</param>
+    /// <summary>Loads the texts of the entry. If they are missing or damaged, logs this and returns null.</summary>
+    /// <param name="bundlePath">The path of the downloaded file, or null for texts that ship with the program.</param>
     LocalizationDataCollection? GetLocalizationAsset(AvailableLocalizationEntryData entry, string? bundlePath);
 }
 

@@ -14,13 +14,13 @@ public interface ILocalizationAssetDataProvider
 
 public interface ILocalizationAssetModelSetter
 {
-    /// <summary>Each takes the place of its language's entry.</summary>
+    /// <summary>Adds the entries. Each one replaces the existing entry of its language.</summary>
     void UpdateAvailableLocalization(params IEnumerable<AvailableLocalizationEntryData> entries);
 
     void RemoveLocalization(Locale locale);
 }
 
-/// <summary>Which bundle serves which language. It belongs to the device, so a logout leaves it alone.</summary>
+/// <summary>Knows where the texts of each language are stored on this device. This does not change at logout.</summary>
 public sealed class LocalizationAssetModel(AvailableLocalizationModelUpdatedSignal.Trigger updated)
     : ILocalizationAssetDataProvider, ILocalizationAssetModelSetter
 {

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Content.Localization;
 
 /// <summary>
-/// Switches the language at once with the best texts on the device, and again when the content network has brought newer ones.
-/// Only the current language is ever downloaded.
+/// Switches the language immediately, with the texts that are on the device. If the server has newer texts, downloads them and
+/// shows them as soon as they arrive. Only the current language is downloaded.
 /// </summary>
 public sealed class LocalizationAssetsController(
     ILocalizationAssetBundleProvider bundles,

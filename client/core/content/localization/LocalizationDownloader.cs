@@ -150,7 +150,7 @@ public sealed class LocalizationDownloader(IPersistentCoroutineService routines,
                 ?? throw new JsonException("It holds no data.");
             if (LOCA_MANIFEST_FILE_NAME.Equals(data.LocalizationManifestFileName, StringComparison.OrdinalIgnoreCase))
             {
-                // These paths are opened and deleted, so none may lead out of the bundles' folder.
+                // Removes entries with paths outside the bundle folder, because files at these paths are opened and deleted.
                 data.Languages.RemoveAll(entry => entry?.BundlePath.StartsWith(BundleFolder, StringComparison.Ordinal) != true
                     || !SafeFileName.IsValid(entry.BundlePath[BundleFolder.Length..]));
                 return data;

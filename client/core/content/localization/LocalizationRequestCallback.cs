@@ -2,7 +2,9 @@ using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Core.Content.Localization;
 
-/// <summary>Takes a manifest or a bundle. Failures are only logged: the language goes on with the texts it has.</summary>
+/// <summary>
+/// Receives a downloaded manifest or bundle. Failures are only logged, because the game can keep using the texts it has.
+/// </summary>
 internal sealed class LocalizationRequestCallback(Action<byte[]> onSuccess, Action? onError = null)
     : BaseRequestCallback, IByteArrayResultCallback
 {

@@ -5,7 +5,7 @@ public sealed class AssetBundleAsset
     public string referenceName = "";
 
     /// <summary>
-    /// The path for <see cref="AssetLibrary"/>, such as "events/garden" for the file "sprites/events/garden.png".
+    /// The path for <see cref="AssetLibrary"/>, such as "ui/logo" for the file "sprites/ui/logo.webp".
     /// </summary>
     public string pathInsideBundle = "";
 }

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tessary.Client.Core.Content.Manifests;
 
-/// <summary>Takes the name of a built bundle apart, such as "[winter]eventimages".</summary>
+/// <summary>Splits the name of a bundle, such as "[winter]eventimages", into its tag and the rest.</summary>
 public static partial class AssetBundleBuildNamingHelper
 {
     private const string TagGroup = "tag", BundleNameGroup = "bundleName";
@@ -15,7 +15,7 @@ public static partial class AssetBundleBuildNamingHelper
 
     public static string GetBundleName(string name, Regex pattern) => GetGroupFromString(name, pattern, BundleNameGroup);
 
-    /// <summary>Empty if there is none, which for an event's bundle is logged as a mistake.</summary>
+    /// <summary>Returns an empty text if the name has no tag. If the bundle belongs to an event, also logs an error.</summary>
     public static string GetTag(string name, Regex pattern, BundleConfigStrategy strategy)
     {
         var tag = GetGroupFromString(name, pattern, TagGroup);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.Manifests;
 
-/// <summary>Gives each download strategy a name.</summary>
+/// <summary>The names of the download strategies.</summary>
 public sealed class AssetBundleStrategy
 {
     // Must be declared before the strategies: their constructor adds them to this dictionary.

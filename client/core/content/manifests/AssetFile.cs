@@ -8,18 +8,18 @@ public sealed record AssetFileDownloadDetails(string Url, string BundlePath)
     public static readonly AssetFileDownloadDetails EMPTY = new("", "");
 }
 
-/// <summary>One resolution of an asset.</summary>
+/// <summary>The bundle file that contains an asset in one resolution.</summary>
 public sealed class AssetFile : IAssetFileDownloadInfo
 {
     public string fileName = "";
     public long fileSize;
     public string? sha256;
 
-    /// <summary>Larger is finer.</summary>
+    /// <summary>The resolution. A larger number means a finer picture.</summary>
     public int quality;
     public string pathInsideBundle = "";
 
-    /// <summary>Never waited for: it comes in the background or not at all.</summary>
+    /// <summary>Whether the file is only downloaded in the background, so that the player never waits for it.</summary>
     public bool optional;
 
     [JsonIgnore] public string FileName => fileName;

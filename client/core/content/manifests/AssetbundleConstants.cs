@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.Manifests;
 
-/// <summary>Bundles that several features load from.</summary>
+/// <summary>The names of bundles that several features use.</summary>
 public static class AssetbundleConstants
 {
     public const string EVENT_BUNDLE_IMAGES_NAME = "eventimages";

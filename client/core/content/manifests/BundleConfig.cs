@@ -19,7 +19,7 @@ public sealed class BundleConfig : IAssetFileDownloadInfo
 
     [JsonIgnore] public AssetFileDownloadDetails DownloadDetails { get; set; } = AssetFileDownloadDetails.EMPTY;
 
-    /// <summary>Case does not matter.</summary>
+    /// <summary>Ignores differences between upper and lower case.</summary>
     public AssetBundleAsset? GetAssetForReferenceName(string name) =>
         Assets.Find(asset => asset.referenceName.Equals(name, StringComparison.OrdinalIgnoreCase));
 

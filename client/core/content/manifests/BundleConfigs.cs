@@ -5,7 +5,7 @@ public sealed class BundleConfigs
 {
     public BundleConfigStrategy Strategy;
 
-    /// <summary>The event, season or offer that they belong to, if any.</summary>
+    /// <summary>The event, season or offer that the bundles belong to, if any.</summary>
     public string? Tag;
     public List<BundleConfig> Bundles = [];
 }

@@ -5,7 +5,7 @@ public class QuorAsset
 {
     public string referenceName = "";
 
-    /// <summary>Unless empty, the name of the asset that answers in this one's place.</summary>
+    /// <summary>The name of another asset that is used instead of this one. Usually empty.</summary>
     public string? alias;
     public List<AssetFile> qualities = [];
 
@@ -13,14 +13,14 @@ public class QuorAsset
     {
     }
 
-    /// <summary>The copy has a list of its own, of the same files.</summary>
+    /// <summary>Copies the list of files, but not the <see cref="AssetFile"/> objects in the list.</summary>
     public QuorAsset(QuorAsset source) =>
         (referenceName, alias, qualities) = (source.referenceName, source.alias, [.. source.qualities]);
 
-    /// <summary>Of equal ones the first; null if there is no file.</summary>
+    /// <summary>The file with the highest resolution, or null if there are no files.</summary>
     public AssetFile? GetMaxSizeAssetFile() => qualities.MaxBy(file => file.quality);
 
-    /// <inheritdoc cref="GetMaxSizeAssetFile"/>
+    /// <summary>The file with the lowest resolution, or null if there are no files.</summary>
     public AssetFile? GetMinSizeAssetFile() => qualities.MinBy(file => file.quality);
 
     public override string ToString() => $"ReferenceName: {referenceName}, Alias: {alias}";

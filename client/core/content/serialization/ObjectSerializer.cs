@@ -32,7 +32,7 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
         Primitives.WriteVarint32(stream, actual?.TypeID ?? 0);
         if (actual is null)
             return;
-        // A member declared as object may hold a text or a list, which has an encoding of its own.
+        // A field of type `object` may contain a string or a list, and each of these has its own format.
         if (actual.TypeSerializer != this)
         {
             actual.Write(serializer, stream, ob);

@@ -6,8 +6,9 @@ using Tessary.Api.Json;
 namespace Tessary.Client.Core.Content.Serialization;
 
 /// <summary>
-/// The encodings. A varint holds seven bits a byte, lowest first, with the top bit set on all but the last; zigzag folds the
-/// sign into the lowest bit. Lengths are written plus one, which leaves 0 for null.
+/// Encodes simple values as bytes. A varint contains seven bits of a number in each byte, the lowest bits first. The top bit of a
+/// byte says whether another byte follows. Zigzag encoding moves the sign of a number to the lowest bit. Lengths are stored plus
+/// one, so that 0 can stand for null.
 /// </summary>
 public static class Primitives
 {
@@ -36,7 +37,9 @@ public static class Primitives
 
     public static void WriteLength(Stream stream, int? length) => WriteVarint32(stream, (uint?)length + 1 ?? 0);
 
-    /// <summary>A count of things that take at least a byte each, and so cannot exceed what is left.</summary>
+    /// <summary>
+    /// Reads a length, or null. Throws an exception if the remaining data is shorter, as each element takes at least one byte.
+    /// </summary>
     public static int? ReadLength(SerializedBytes bytes)
     {
         var stored = ReadVarint32(bytes);

@@ -31,8 +31,7 @@ internal abstract class SerializedField
 
     public abstract void Read(SerializedBytes bytes, object owner);
 
-    // Most fields are of the first four types. These are named, so that their code is compiled ahead of time and their values are
-    // not boxed.
+    // The first four types are the most common. Naming them lets their code be compiled ahead of time, and avoids boxing.
     private static SerializedField Of(FieldInfo info, TypeData type, Serializer serializer) => type.TypeSerializer switch
     {
         PrimitivesSerializer<string> texts => new PrimitiveField<string>(info, texts),

@@ -4,6 +4,6 @@ namespace Tessary.Client.Core.Content.Sprites;
 
 public interface IMarketSpriteResolver
 {
-    /// <summary>Its flag, if it has one.</summary>
+    /// <summary>The market's flag, or null if it has none.</summary>
     Sprite? GetSpriteForMarket(Market market);
 }

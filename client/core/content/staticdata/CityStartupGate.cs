@@ -2,7 +2,9 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>Lets data through once the login's city start-up has been processed. What still waits at logout is dropped.</summary>
+/// <summary>
+/// Holds data back until the city's start-up data has been processed. Data that is still held back at logout is discarded.
+/// </summary>
 internal sealed class CityStartupGate<T>
 {
     private readonly Queue<T> waiting = new();

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>For a table that its model can only take once the city's start-up data has been processed.</summary>
+/// <summary>Loads a table that can only be applied after the city's start-up data has been processed.</summary>
 public abstract class StartupStaticDataController<TVO>(StaticDataConfiguration<TVO> config) : StaticDataController<TVO>(config)
 {
     private CityStartupGate<List<TVO>> gate = null!;

@@ -3,13 +3,13 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>One file of static data, and the catalogue of all that the client knows.</summary>
+/// <summary>Describes a file of static data. The static fields list all these files, except those of seasonal events.</summary>
 public class StaticDataConfiguration
 {
     private const string URL_PREFIX = "/frontend/static";
     private const string FILENAME_EXTENSION = "json";
 
-    // Must be declared before the catalogue: the constructor of its entries adds them to this dictionary.
+    // Must be declared before the files below, because their constructor adds them to this dictionary.
     private static readonly ConcurrentDictionary<string, StaticDataConfiguration> AllConfigurations = new();
 
     public static readonly StaticDataConfiguration<ConnectionStrategyVO> CONNECTION_STRATEGIES =
@@ -84,14 +84,14 @@ public class StaticDataConfiguration
 
     private readonly string baseFileName;
 
-    /// <summary>Takes the place of an earlier configuration of that name.</summary>
+    /// <summary>Replaces an existing configuration of the same name.</summary>
     protected StaticDataConfiguration(string baseFileName)
     {
         this.baseFileName = baseFileName;
         AllConfigurations[baseFileName] = this;
     }
 
-    /// <exception cref="KeyNotFoundException">There is none.</exception>
+    /// <exception cref="KeyNotFoundException">No file has this name.</exception>
     public static StaticDataConfiguration GetConfigurationForName(string baseFileName) => AllConfigurations[baseFileName];
 
     public static List<StaticDataConfiguration> GetAllStaticData() => [.. AllConfigurations.Values];
@@ -101,7 +101,7 @@ public class StaticDataConfiguration
 
     public string GetFullFileName() => $"{baseFileName}.{FILENAME_EXTENSION}";
 
-    /// <summary>The path below the content network's address.</summary>
+    /// <summary>The file's path, relative to the address of the content network.</summary>
     public string GetUrlForLocale(Locale locale, string? groupName, string? fileHash)
     {
         var group = string.IsNullOrEmpty(groupName) ? "" : groupName + "/";

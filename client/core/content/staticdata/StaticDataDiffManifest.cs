@@ -3,7 +3,9 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>What a world adds to its market's tables: patches for them, or the file of a seasonal event.</summary>
+/// <summary>
+/// Lists the static data of a single world: either changes to its market's tables, or a file of a seasonal event.
+/// </summary>
 public sealed class StaticDataDiffManifest(IMarketConnectionInfo marketInfo, ManifestVO? manifestVO) : AbstractStaticDataManifest
 {
     public override Market Market => marketInfo.Market;

@@ -2,12 +2,16 @@ namespace Tessary.Client.Core.Content.StaticData;
 
 public interface IStaticDataManifestLoader
 {
-    /// <summary>Starts the manifest's controllers, one a frame; does nothing for a manifest that has been started.</summary>
+    /// <summary>
+    /// Starts to load the files of the manifest, one file per frame. Does nothing if the manifest has already been started.
+    /// </summary>
     void StartLoading(IStaticDataManifest manifest);
 
     void StartLoading(IEnumerable<IStaticDataManifest> manifests);
 
-    /// <summary>Starts no further controller and forgets every manifest. Loads under way run on.</summary>
+    /// <summary>
+    /// Starts no more files, and forgets all manifests. Files that are already being loaded are still completed.
+    /// </summary>
     void AbortLoading();
 }
 

@@ -12,7 +12,7 @@ public interface IStaticDataManipulator
 
 public interface IStaticDataDataProvider
 {
-    /// <summary>True from the end of the first full load until logout.</summary>
+    /// <summary>True after all static data has been loaded and applied, until logout.</summary>
     bool IsStaticDataDownloaded { get; }
 }
 

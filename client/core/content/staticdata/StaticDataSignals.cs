@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>A re-download has been applied. The first load of a login does not fire it.</summary>
+/// <summary>Static data has been downloaded and applied again. Does not fire after the first download of a login.</summary>
 public sealed class StaticDataDownloadedSignal : Signal<StaticDataDownloadedSignal>;

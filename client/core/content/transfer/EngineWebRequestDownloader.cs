@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.Transfer;
 
-/// <summary>A download for which an error status is a failure too.</summary>
+/// <summary>A download that also fails if the HTTP status is 400 or higher.</summary>
 public sealed class EngineWebRequestDownloader(string url) : HttpDownloader(url)
 {
     public override bool IsError => base.IsError || ResponseCode >= 400;

@@ -14,7 +14,7 @@ internal enum TransferState
 
 internal sealed record TransferOutcome(TransferState State, int Status, byte[]? Body);
 
-/// <summary>One try of a download, running off the main thread from the moment it is made.</summary>
+/// <summary>One attempt to download a file. The constructor starts the download on a worker thread.</summary>
 internal sealed class HttpTransfer
 {
     private const int ChunkSize = 1 << 16, MostReserved = 16 << 20;
@@ -25,14 +25,17 @@ internal sealed class HttpTransfer
     private volatile TransferOutcome? outcome;
     private int status = -1;
 
-    /// <param name="head">The start of the file. If the server agrees to go on from there, the body begins with it.</param>
+    /// <param name="head">
+    /// The start of the file, received by an earlier attempt. Only the rest is requested. If the server sends only the rest, the
+    /// two parts are joined.
+    /// </param>
     public HttpTransfer(string url, byte[] head, long largestSize)
     {
         var connections = Stage.Current.Get<DownloadConnections>();
         _ = Task.Run(() => Run(connections, url, head, largestSize));
     }
 
-    /// <summary>Null while it runs; never changes afterwards.</summary>
+    /// <summary>The result of the download, or null while the download is running.</summary>
     public TransferOutcome? Outcome => outcome;
 
     public void Abort()
@@ -105,6 +108,7 @@ internal sealed class HttpTransfer
             outcome ??= new TransferOutcome(state, status, status < 0 ? null : Body());
     }
 
-    // Returns a full buffer without copying it. A later write cannot change it, because the stream would allocate a larger one.
+    // If the buffer is exactly full, returns it without copying. The stream would allocate a larger buffer for later data, so the
+    // returned bytes never change.
     private byte[] Body() => body.Length == body.Capacity ? body.GetBuffer() : body.ToArray();
 }

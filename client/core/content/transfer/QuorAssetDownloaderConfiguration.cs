@@ -4,7 +4,8 @@ using Tessary.Client.Core.Frame.Entry;
 namespace Tessary.Client.Core.Content.Transfer;
 
 /// <summary>
-/// Where downloads come from and where they are kept. All of it follows the current stage, so keep none in a static.
+/// The addresses of downloads, and the folders in which they are saved. The values depend on the current stage, so do not store
+/// them in static fields.
 /// </summary>
 public sealed class QuorAssetDownloaderConfiguration
 {
@@ -15,19 +16,23 @@ public sealed class QuorAssetDownloaderConfiguration
 
     private QuorAssetDownloaderConfiguration(string baseUrl) => this.baseUrl = baseUrl;
 
-    /// <summary>The content network for this kind of build.</summary>
+    /// <summary>The address from which this kind of build downloads its content.</summary>
     public static QuorAssetDownloaderConfiguration ASSETS_CDN => new(ServerSettings.Current.ContentAddress
         + (BuildDefines.IsUsingTestingCDN ? CDN_TESTING_URL : BuildDefines.IsDevelopment ? CDN_DEV_URL : CDN_PROD_URL));
 
     public static string CacheDirectoryPath => Stage.Current.DataFolder;
 
-    /// <summary>Files directly in it are manifests if they end in ".json", and bundles otherwise.</summary>
+    /// <summary>
+    /// The folder of downloaded files. Files directly in this folder are manifests if they end in ".json", and bundles otherwise.
+    /// </summary>
     public static string AssetCachePath => DataFolders.Assets;
 
-    /// <summary>The content network has two folders only; desktops share the second.</summary>
+    /// <summary>The name of the server's folder for this platform. Desktops use the folder for iOS.</summary>
     public static string GetPlatformPrefix() => BuildDefines.IsAndroid ? ANDROID_PLATFORM_STRING : IOS_PLATFORM_STRING;
 
-    /// <summary>The local time, as the end of an address that no cache on the way may answer.</summary>
+    /// <summary>
+    /// The local time as text. It is appended to an address, so that no cache answers with an old copy of the file.
+    /// </summary>
     public static string CacheBuster() =>
         Stage.Current.Time.Clock.GetLocalNow().ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture);
 

@@ -2,8 +2,12 @@ using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Core.Content.Transfer;
 
-/// <summary>For a text that is asked for until it comes: there is no final error to hear of.</summary>
-/// <param name="onRetry">Gets the number of the try that failed, the cause and the name.</param>
+/// <summary>
+/// Receives a downloaded text. There is no callback for errors, because the download is repeated until it succeeds.
+/// </summary>
+/// <param name="onRetry">
+/// Called after a failed attempt, with the number of the attempt, the cause and <paramref name="name"/>.
+/// </param>
 public sealed class StringRequestCallback(Action<string> onSuccess, Action<int, IError, string> onRetry, string name)
     : BaseRequestCallback, IStringResultCallback
 {

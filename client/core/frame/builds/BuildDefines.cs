@@ -24,7 +24,7 @@ public static class BuildDefines
 
     public static bool IsDevelopment { get; } = Has("DEVELOPMENT_BUILD");
 
-    /// <summary>Whether UI nodes get fixed names, by which automated tests find them. Set at run time.</summary>
+    /// <summary>Whether UI nodes get fixed names, so that automated tests can find them. Set at run time.</summary>
     public static bool IsNewUIAutomationActive { get; set; }
 
     public static bool IsUIAutomationActive { get; } = Has("UI_AUTOMATION");

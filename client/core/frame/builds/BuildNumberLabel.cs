@@ -12,7 +12,10 @@ public static class CommitHashProvider
     public static string Hash => StaticStringFromResourcesProvider.GetStringFromFile("git-commit-hash", trim: true);
 }
 
-/// <summary>Shows "Version 1.2.3-ab12cd-256" on the start screens, with the market and its version once there is one.</summary>
+/// <summary>
+/// Shows the game's version, such as "Version 1.2.3-ab12cd-256". After the login to a market, also shows the market and its
+/// version.
+/// </summary>
 public sealed class BuildNumberLabel : SceneObjectWithSignalSubscriber, ILocalizedComponent
 {
     [Wired] private Text uiText = null!;

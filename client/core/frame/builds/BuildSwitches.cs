@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Builds;
 
-/// <summary>The switches that make a build's variant. The sum of the flags is shown in the version label.</summary>
+/// <summary>
+/// The switches with which a build can be compiled. The game's version label shows the sum of the build's switches.
+/// </summary>
 [Flags]
 internal enum BuildSwitches
 {

@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Tessary.Client.Core.Frame.Builds;
 
-/// <summary>For build tooling. The command is shell code: never put anything into it that came from outside.</summary>
+/// <summary>Runs shell commands for build tools. A command must never contain text from an untrusted source.</summary>
 public static class CommandLineUtil
 {
     private static readonly TimeSpan ProcessTimeout = TimeSpan.FromMinutes(5);
 
-    /// <summary>Waits for the command, kills it after five minutes, logs what it wrote and returns its exit code.</summary>
+    /// <summary>Runs the command, logs its output and returns its exit code. After five minutes, the command is killed.</summary>
     public static int RunBashProcess(string command, out string standardOutput)
     {
         using var process = Process.Start(new ProcessStartInfo("/bin/bash", ["-c", command])

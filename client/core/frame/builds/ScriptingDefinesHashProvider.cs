@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tessary.Client.Core.Frame.Builds;
 
-/// <summary>The switches of this build as one number, which tells variants of the same version apart.</summary>
+/// <summary>Combines the switches of this build into one number, which distinguishes variants of the same version.</summary>
 public static class ScriptingDefinesHashProvider
 {
     public static int HashInt { get; } = Defined.Sum(flag => (int)flag);

@@ -1,9 +1,12 @@
 namespace Tessary.Client.Core.Frame.Builds;
 
-/// <summary>Short texts that a release process puts beside the settings, as <c>settings/name.txt</c>.</summary>
+/// <summary>Reads short texts that the release process adds to the game, such as the hash of the commit.</summary>
 public static class StaticStringFromResourcesProvider
 {
-    /// <summary>Empty if there is no such file. Each is read once, so the first caller decides about trimming.</summary>
+    /// <summary>
+    /// Returns the text of <c>settings/fileName.txt</c>, or an empty text if the file does not exist. The file is read only once,
+    /// so the first call decides whether the text is trimmed.
+    /// </summary>
     public static string GetStringFromFile(string fileName, bool trim)
     {
         var known = Stage.Current.Get<State>().Texts;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Libraries.Devices;
 
 namespace Tessary.Client.Core.Frame.Devices;
 
-/// <summary>What the client runs on; the same records for the whole run.</summary>
+/// <summary>Describes the device on which the client runs. The information is read only once.</summary>
 public interface IDeviceInfoDataProvider
 {
     DeviceInfoVO GetDeviceInfo();

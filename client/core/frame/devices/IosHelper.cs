@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tessary.Client.Core.Frame.Devices;
 
-/// <summary>The version of iOS. Every other system has none, and passes no comparison.</summary>
+/// <summary>The version of iOS. On other systems, the version is null and both comparisons return false.</summary>
 public static partial class IosHelper
 {
     public static string iOSVersion => GetCurrentVersion()?.ToString() ?? "";
@@ -16,7 +16,7 @@ public static partial class IosHelper
 
     public static bool HasMaximumVersion(Version version) => GetCurrentVersion() is { } current && current <= version;
 
-    /// <summary>The first number in the text; 0, with a report, if there is none.</summary>
+    /// <summary>Returns the first number in the text. If there is none, reports an error and returns 0.</summary>
     public static int ParseVersion(string text)
     {
         if (!int.TryParse(Digits.Match(text).ValueSpan, out var major))

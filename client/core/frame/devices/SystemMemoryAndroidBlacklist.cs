@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Devices;
 
-/// <summary>Devices on which a 32-bit process runs short of memory, however much they report.</summary>
+/// <summary>Devices on which a 32-bit process runs out of memory, even if the device reports enough memory.</summary>
 public static class SystemMemoryAndroidBlacklist
 {
     private static readonly HashSet<string> Blacklist = new(StringComparer.OrdinalIgnoreCase)

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Core.Frame.Entry;
 
-/// <summary>Notes that the program is ending, so that replies which arrive from then on can be dropped.</summary>
+/// <summary>Remembers that the program is ending, so that late replies from the server are ignored.</summary>
 public sealed class ApplicationStatus : Component
 {
     public static bool WasApplicationQuitCalled => Stage.Current.Get<Quit>().WasCalled;
@@ -11,7 +11,8 @@ public sealed class ApplicationStatus : Component
 
     protected override void OnQuit()
     {
-        // Waits for the server's replies: without the reply to a registration, the player could not return to the new city.
+        // Waits for the server's replies. The reply to a registration contains the name of the new account, which the player
+        // needs in order to return to the new city.
         UnfinishedTraffic.Current.SendBeforeQuitting();
         Stage.Get<Quit>().WasCalled = true;
     }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Entry;
 
-/// <summary>Where downloads are kept, all inside the stage's data folder.</summary>
+/// <summary>The folders for downloaded files, all inside the stage's data folder.</summary>
 public static class DataFolders
 {
     private const string AssetsName = "assets";
@@ -10,10 +10,14 @@ public static class DataFolders
 
     public static string StaticData => Path.Combine(Stage.Current.DataFolder, StaticDataName);
 
-    /// <summary>The game's own, never the system's shared one, where a folder named "assets" may be somebody else's.</summary>
+    /// <summary>
+    /// The game's own cache folder. In the system's shared cache folder, a folder named "assets" could belong to another program.
+    /// </summary>
     public static string TemporaryCache => Path.Combine(Stage.Current.DataFolder, "cache");
 
-    /// <summary>Where older versions kept what is now in <see cref="Assets"/>; on a desktop it never moved.</summary>
+    /// <summary>
+    /// The folder that older versions used in place of <see cref="Assets"/>. On a desktop, both are the same folder.
+    /// </summary>
     public static string OldAssets =>
         BuildDefines.IsAndroid || BuildDefines.IsIOS ? Path.Combine(TemporaryCache, AssetsName) : Assets;
 

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Frame.Entry;
 
-/// <summary>The only thing in the first scene: goes on to the main scene, by way of the upgrade if one is due.</summary>
+/// <summary>
+/// The only component of the first scene. Loads the main scene or, if files of an older version must be moved first, the upgrade
+/// scene.
+/// </summary>
 public sealed class EntryPoint : Component
 {
     protected override void OnWake() =>

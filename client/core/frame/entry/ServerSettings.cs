@@ -15,7 +15,7 @@ public sealed class ServerSettings
     /// <summary>Whether the servers run on this machine, so that they can be reached without a network.</summary>
     public bool IsOnThisMachine => Uri.TryCreate(Address, UriKind.Absolute, out var address) && address.IsLoopback;
 
-    /// <summary>The ids of the markets that the servers offer to newcomers; empty for all.</summary>
+    /// <summary>The ids of the markets that new players can choose. If the list is empty, they can choose any market.</summary>
     public IReadOnlyCollection<string> OfferedMarkets { get; set; } = [];
 
     public string ContentAddress => $"{Address}/cdn";

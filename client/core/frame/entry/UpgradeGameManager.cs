@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Entry;
 
-/// <summary>Moves an older installation's downloads to their current folders. Whatever fails, the main scene follows.</summary>
+/// <summary>
+/// Moves the downloads of an older version to their current folders. Then loads the main scene, even if a move has failed.
+/// </summary>
 public sealed class UpgradeGameManager : Component
 {
     private const int FRAMES_UNTIL_CANVAS_HAS_RENDERED = 10;
@@ -25,7 +27,7 @@ public sealed class UpgradeGameManager : Component
 
     private static IEnumerator UpgradeRoutine()
     {
-        // The moves block the thread, so the screen is drawn first.
+        // Moving files blocks the main thread, so the upgrade screen is drawn first.
         for (var frame = 0; frame < FRAMES_UNTIL_CANVAS_HAS_RENDERED; frame++)
             yield return null;
         UpgradeGame();
@@ -42,7 +44,7 @@ public sealed class UpgradeGameManager : Component
         Log.Info("Finished upgrade.");
     }
 
-    /// <summary>What cannot be moved is deleted, and downloaded again later.</summary>
+    /// <summary>Moves a folder. If that fails, the old folder is deleted, and its files will be downloaded again.</summary>
     private static void UpgradeDirectoryToNewLocation(string old, string current)
     {
         Log.Info("UPGRADING DATA PATH");
@@ -51,7 +53,7 @@ public sealed class UpgradeGameManager : Component
             Try(() => Directory.Delete(old, recursive: true), "Could not remove old data directory. Ex: ");
     }
 
-    /// <summary>The old data replaces the current, which is only given up once the move has worked.</summary>
+    /// <summary>Replaces the current folder with the old one. If that fails, the current folder is restored.</summary>
     private static bool SafeMoveDirectory(string old, string current)
     {
         var aside = current + ".replaced";

@@ -10,7 +10,7 @@ public interface IABTestsDataProvider
 
 public interface IABTestsModelSetter
 {
-    /// <summary>Replaces all assignments; of two for one test the first counts.</summary>
+    /// <summary>Replaces all assignments. If a test occurs twice, its first assignment counts.</summary>
     void SetAssignments(IEnumerable<AmbrinAssignmentVO> assignments);
 }
 

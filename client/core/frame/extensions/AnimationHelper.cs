@@ -2,10 +2,13 @@ namespace Tessary.Client.Core.Frame.Extensions;
 
 public static class AnimationHelper
 {
-    /// <summary>Rocks a node from side to side, as an item that is being dragged.</summary>
+    /// <summary>Rocks a node from side to side, for example while the player drags it.</summary>
     public static class Wiggle
     {
-        /// <summary>Ends the node's other tweens. The caller kills the result; without a duration nothing happens.</summary>
+        /// <summary>
+        /// Stops all other tweens of the node. Then rocks the node until the caller kills the returned sequence. If the duration
+        /// is 0, does nothing and returns null.
+        /// </summary>
         public static Sequence? Start(Node target, float degrees, float totalDuration)
         {
             if (totalDuration <= 0)
@@ -18,7 +21,8 @@ public static class AnimationHelper
                 .For(target)
                 .Paused();
 
-            // The first turn must not tilt a node whose wiggle was killed before it began.
+            // The first turn is a separate tween, which goes on when `rocking` is killed. `Turn` must not tilt the node after
+            // that.
             Tween.To(() => target.LocalRotation, Turn, degrees, totalDuration / 4).For(target).OnComplete(rocking.Play);
             return rocking;
 

@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Frame.Extensions;
 
 public static class AnimatorExtensions
 {
-    /// <summary>Null, with a report, if the animator has no clip of that name.</summary>
+    /// <summary>Returns the clip with this name. If there is none, reports an error and returns null.</summary>
     public static Clip? GetAnimationClip(this Animator animator, string animationClipName)
     {
         if (animator.Machine?.FindClip(animationClipName) is { } clip)
@@ -13,7 +13,7 @@ public static class AnimatorExtensions
         return null;
     }
 
-    /// <summary>Sets the trigger now or, if the animator is not running yet, in the next frame.</summary>
+    /// <summary>Sets the trigger immediately. If the animator is inactive, sets the trigger in the next frame instead.</summary>
     public static void PlayTrigger(this Animator animator, Component routineProvider, AnimatorKey trigger)
     {
         if (animator.IsActiveAndEnabled)

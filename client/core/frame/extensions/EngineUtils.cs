@@ -2,6 +2,6 @@ namespace Tessary.Client.Core.Frame.Extensions;
 
 public static class EngineUtils
 {
-    /// <summary>Ends the program after this frame: a desktop has no background to send it to.</summary>
+    /// <summary>Ends the program after this frame.</summary>
     public static void QuitGame() => Stage.Current.RequestQuit();
 }

@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Frame.Extensions;
 
 public static class ListExtensions
 {
-    /// <summary>Any element, or the default if there is none.</summary>
+    /// <summary>Returns a random element, or the default value if the list is null or empty.</summary>
     public static T? RandomValue<T>(this IReadOnlyList<T>? list) => Stage.Current.Get<RandomSource>().Pick(list ?? []);
 
     public static bool RemoveLast<T>(this IList<T> list)
@@ -13,7 +13,7 @@ public static class ListExtensions
         return true;
     }
 
-    /// <summary>Replaces the first element that equals <paramref name="current"/>; false if there is none.</summary>
+    /// <summary>Replaces the first element that equals <paramref name="current"/>. Returns false if there is none.</summary>
     public static bool Replace<T>(this List<T> list, T current, T replacement)
     {
         var index = list.IndexOf(current);
@@ -22,7 +22,7 @@ public static class ListExtensions
         return index >= 0;
     }
 
-    /// <summary>Replaces the first element that matches, or appends.</summary>
+    /// <summary>Replaces the first element that matches. If none does, adds the replacement at the end.</summary>
     public static void ReplaceOrAdd<T>(this List<T> list, Predicate<T>? match, T replacement)
     {
         if (match is not null && list.FindIndex(match) is >= 0 and var index)
@@ -39,7 +39,8 @@ public static class ListExtensions
     public static bool ContainsAnyFromList<T>(this IEnumerable<T> list, IEnumerable<T> other) => other.Any(list.Contains);
 
     /// <summary>
-    /// A new list in the same cyclic order that starts at <paramref name="first"/>; the list itself if it lacks that.
+    /// Returns a new list that starts with <paramref name="first"/>. The elements before it are moved to the end. If the list
+    /// does not contain <paramref name="first"/>, returns the list itself.
     /// </summary>
     public static List<T> MoveRangeToFrontOfList<T>(this List<T> list, T first) =>
         list.IndexOf(first) is >= 0 and var index ? [.. list[index..], .. list[..index]] : list;

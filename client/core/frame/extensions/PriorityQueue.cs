@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Frame.Extensions;
 
 /// <summary>
-/// Highest priority first; entries of the same priority in the order they came. An empty queue answers the default.
+/// A queue that returns the item with the highest priority first. Items of equal priority are returned in the order in which they
+/// were added. An empty queue returns the default value.
 /// </summary>
 public sealed class PriorityQueue<T>
 {

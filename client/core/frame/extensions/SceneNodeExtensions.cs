@@ -5,7 +5,7 @@ public static class SceneNodeExtensions
     /// <summary>Destroys all children at the end of this frame's updates.</summary>
     public static void RemoveAllChildren(this Node? node) => node?.DestroyChildRange(0, node.Children.Count);
 
-    /// <inheritdoc cref="RemoveAllChildren"/>
+    /// <summary>Destroys <paramref name="count"/> children, starting at the index, at the end of this frame's updates.</summary>
     public static void DestroyChildRange(this Node node, int index, int count)
     {
         for (var i = index + count - 1; i >= index; i--)

@@ -2,7 +2,10 @@ namespace Tessary.Client.Core.Frame.Extensions;
 
 public static class ToggleExtension
 {
-    /// <summary>Shows the model's state, and from then on reports only changes that the model does not reflect yet.</summary>
+    /// <summary>
+    /// Sets the toggle to the current state. When the toggle changes later, calls <paramref name="onChange"/> if the current
+    /// state differs from the toggle.
+    /// </summary>
     public static void InitializeWithListener(this Toggle toggle, Func<bool> currentState, Action<bool> onChange)
     {
         toggle.IsOn = currentState();

@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Frame.Extensions;
 
 public static class UrlValidator
 {
-    /// <summary>Makes an address that has no web scheme an https one.</summary>
+    /// <summary>Adds "https://" to an address that starts with neither "http:" nor "https:".</summary>
     public static string ValidateUrl(string url)
     {
         if (url.StartsWith("https:", StringComparison.Ordinal) || url.StartsWith("http:", StringComparison.Ordinal))

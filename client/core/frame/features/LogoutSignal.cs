@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Frame.Features;
 
-/// <summary>The player leaves the world: every model and controller forgets what belonged to the session.</summary>
+/// <summary>The player logs out of the game world. All models and controllers clear the data of the session.</summary>
 public sealed class LogoutSignal : Signal<LogoutSignal>;

@@ -75,7 +75,9 @@ public abstract class QuorConfigurationMapping
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected SharedBinding LazyController<TController>() where TController : class => Model<TController>().AsSelf();
 
-    /// <summary>Creates a component on a node that survives scene loads. It is injected when the container starts.</summary>
+    /// <summary>
+    /// Creates a component on a node that survives scene loads. The component is injected when the container starts.
+    /// </summary>
     protected void BindLivingSceneNode<TContract, TComponent>(string nodeName)
         where TContract : class where TComponent : Component, TContract, new()
     {

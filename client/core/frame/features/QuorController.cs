@@ -13,15 +13,17 @@ public abstract class QuorController : SignalSubscriber
 {
     private readonly List<(Action<IQuorMessenger> Join, Action<IQuorMessenger> Leave)> busSubscriptions = [];
 
-    /// <summary>Set after the constructor, like <see cref="CoroutineService"/>.</summary>
+    /// <summary>Not available in the constructor yet, like <see cref="CoroutineService"/>.</summary>
     protected IQuorMessenger MessageBus { get; private set; } = null!;
 
     protected ICoroutineService CoroutineService { get; private set; } = null!;
 
-    /// <summary>For requests that need no callback and may wait for a second, so that several can be sent together.</summary>
+    /// <summary>
+    /// Sends requests that need no callback. Waits for a second, so that several requests can be sent together.
+    /// </summary>
     protected RequestBatcher RequestBatcher => field ??= new RequestBatcher(MessageBus);
 
-    /// <summary>Whether a second instance of this class is a mistake worth reporting.</summary>
+    /// <summary>Whether to report an error if this class is instantiated more than once.</summary>
     protected virtual bool ShouldOnlyExistOnce => true;
 
     public override void Dispose()
@@ -131,7 +133,10 @@ public abstract class QuorController : SignalSubscriber
         RequestOwners.Current.Attempt(() => MessageBus.SendBackendMessage(callback, settings, requests), () => isGranted = false);
     }
 
-    /// <summary>Sends a request whose result is already shown, and undoes that result unless the request is granted.</summary>
+    /// <summary>
+    /// Sends a request whose result is already shown. If the server does not grant the request, calls <paramref name="takeBack"/>
+    /// to undo the result.
+    /// </summary>
     protected void SendOrTakeBack(ServerRequest request, Action takeBack, IBackendRequestSettings? settings = null) =>
         SendForVerdict(
         [request],
@@ -143,7 +148,7 @@ public abstract class QuorController : SignalSubscriber
         takeBack,
         settings);
 
-    /// <summary>Runs the action at once, or in the first frame in which no scene is loading.</summary>
+    /// <summary>Runs the action immediately or, if a scene is loading, after the scene has been loaded.</summary>
     protected void ExecuteAfterSceneLoad(Action action)
     {
         if (SceneLoadUtil.IsLoadingScene)

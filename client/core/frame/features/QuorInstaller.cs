@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Features;
 
-/// <summary>Installs a list of mappings, first to last, so that each may rely on those before it.</summary>
+/// <summary>Installs mappings in the order of their list, so that each mapping can use the bindings of earlier ones.</summary>
 public abstract class QuorInstaller : IInstaller
 {
     public void InstallBindings(Container container)

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Features;
 
-/// <summary>Remembers its subscriptions so that they can end together. A logout ends none of them. Main thread only.</summary>
+/// <summary>
+/// Subscribes to signals, and can end all its subscriptions together. A logout does not end them. For the main thread only.
+/// </summary>
 public class SignalSubscriber : IDisposable
 {
     private List<(SignalBase Signal, Delegate Action)>? subscribedSignals;
@@ -15,7 +17,7 @@ public class SignalSubscriber : IDisposable
     public void Subscribe<T1, T2, T3>(ISignal<T1, T2, T3> signal, Action<T1, T2, T3> action) =>
         signal.Listen(Record(signal, action));
 
-    /// <summary>Ends one subscription of the handler, if it has one.</summary>
+    /// <summary>Ends one subscription of the handler. Does nothing if there is none.</summary>
     public void Unsubscribe(ISignal signal, Action action) => Release(signal, action);
 
     public void Unsubscribe<T1>(ISignal<T1> signal, Action<T1> action) => Release(signal, action);
@@ -24,7 +26,7 @@ public class SignalSubscriber : IDisposable
 
     public void Unsubscribe<T1, T2, T3>(ISignal<T1, T2, T3> signal, Action<T1, T2, T3> action) => Release(signal, action);
 
-    /// <summary>Ends every subscription; new ones may follow.</summary>
+    /// <summary>Ends all subscriptions. New ones can be added afterwards.</summary>
     public void UnsubscribeAll()
     {
         if (subscribedSignals is null)
@@ -34,7 +36,9 @@ public class SignalSubscriber : IDisposable
         subscribedSignals.Clear();
     }
 
-    /// <summary>The container calls this for the shared instances it made; any other owner calls it itself.</summary>
+    /// <summary>
+    /// The container disposes the shared instances that it creates. Any other instance must be disposed by its owner.
+    /// </summary>
     public virtual void Dispose() => UnsubscribeAll();
 
     private TAction Record<TAction>(object signal, TAction action) where TAction : Delegate

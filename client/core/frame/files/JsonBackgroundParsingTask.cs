@@ -4,8 +4,8 @@ using Tessary.Client.Core.Communication;
 namespace Tessary.Client.Core.Frame.Files;
 
 /// <summary>
-/// Turns a downloaded JSON array into a list. The callback always follows. A broken or cut-off text is reported and gives an
-/// empty list, never a part of the table; <see cref="HasFailed"/> tells that from a table that is empty.
+/// Turns a downloaded JSON array into a list, which is passed to the callback. If the text is damaged, reports an error, sets
+/// <see cref="HasFailed"/> and returns an empty list.
 /// </summary>
 public sealed class JsonBackgroundParsingTask<T>(
     Action<List<T>>? callback, byte[] data, IPerformanceTrackerService performanceTracker)

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Files;
 
-/// <summary>Reads a whole text file. The callback always follows: with null if the file is missing or cannot be read.</summary>
+/// <summary>
+/// Reads a text file in the background. The callback receives the text, or null if the file is missing or cannot be read.
+/// </summary>
 public sealed class ReadTextFileBackgroundTask(string fileName, Action<string?>? callback)
     : AbstractCallbackBackgroundTask<string?>(callback)
 {

@@ -4,7 +4,9 @@ using System.Xml.Serialization;
 
 namespace Tessary.Client.Core.Frame.Files;
 
-/// <summary>A map that the XML serializer can read and write: an "item" for each entry, holding a "key" and a "value".</summary>
+/// <summary>
+/// A dictionary that the XML serializer can read and write. Each entry is an "item" element with a "key" and a "value".
+/// </summary>
 public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>, IXmlSerializable where TKey : notnull
 {
     public XmlSchema? GetSchema() => null;

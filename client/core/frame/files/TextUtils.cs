@@ -5,7 +5,7 @@ namespace Tessary.Client.Core.Frame.Files;
 public static class TextUtils
 {
     /// <summary>
-    /// The whole file; null, after a breadcrumb or a report, if it is missing or cannot be read. Safe on any thread.
+    /// Returns the text of a file, or null if the file is missing or cannot be read. Can be called on any thread.
     /// </summary>
     public static string? ReadText(string path)
     {
@@ -25,6 +25,6 @@ public static class TextUtils
         return null;
     }
 
-    /// <summary>Replaces the file in one step.</summary>
+    /// <summary>Writes the whole file. If the program crashes meanwhile, the old content is still there.</summary>
     public static void WriteTextContentsToPath(string path, string text) => WholeFile.Write(path, Encoding.UTF8.GetBytes(text));
 }

@@ -2,6 +2,6 @@ namespace Tessary.Client.Core.Frame.Formulas;
 
 public interface IInstantFinishFormula
 {
-    /// <summary>The premium price of finishing now what still needs that many seconds.</summary>
+    /// <summary>The price in premium currency for skipping a waiting time of this length.</summary>
     int Calculate(int seconds);
 }

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Frame.Formulas;
 
 /// <summary>
-/// In single precision and with halves to even, as the server reckons. Never below the whole part of the base cost.
+/// Calculates in single precision and rounds halves to the even number, like the server. The price is never lower than the base
+/// cost, rounded down.
 /// </summary>
 public sealed class InstantFinishFormula(TimeBasedFormulaParameter param) : IInstantFinishFormula
 {

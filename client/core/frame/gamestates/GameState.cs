@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Frame.GameStates;
 
-/// <summary>Loaded, resumed and entered when it becomes current; exited, paused and unloaded when another replaces it.</summary>
+/// <summary>
+/// A main mode of the client, such as the login, the city or the world map. A state that opens is loaded, resumed and entered. A
+/// state that closes is exited, paused and unloaded.
+/// </summary>
 public interface IGameState
 {
     GameStateId Id { get; }
@@ -9,7 +12,7 @@ public interface IGameState
 
     IEnumerator Load();
 
-    /// <summary>Another state was asked for during <see cref="Load"/>, which may end early.</summary>
+    /// <summary>Called if another state is requested during <see cref="Load"/>, so that loading can end early.</summary>
     void AbortLoading();
 
     IEnumerator Resume();
@@ -23,7 +26,10 @@ public interface IGameState
     IEnumerator Unload(IGameState nextState);
 }
 
-/// <summary>Keeps a state's status. One instance serves every visit, so each load resets what the last visit left.</summary>
+/// <summary>
+/// The base class of all game states, which keeps their status. Each state has only one instance, which is loaded again for every
+/// visit.
+/// </summary>
 public abstract class GameState(GameStateId id) : SignalSubscriber, IGameState
 {
     private GameStateUnloadingSignal.Trigger unloading = null!;

@@ -4,5 +4,7 @@ public sealed class OpenGameStateCommand : Command<GameStateId>;
 
 public sealed class OpenGameStateWithCallbackCommand : Command<GameStateId, IGameStateCallback>;
 
-/// <summary>Goes back to where the running transition came from, or else to the previous state.</summary>
+/// <summary>
+/// Opens the state from which the running transition started. If no transition is running, opens the previous state.
+/// </summary>
 public sealed class ReturnToPreviousGameStateCommand : Command;

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Frame.GameStates;
 
-/// <summary>The client is always in exactly one of these.</summary>
+/// <summary>The main modes of the client. Exactly one of them is the current one.</summary>
 public enum GameStateId
 {
-    /// <summary>No state: before the first one is reached.</summary>
+    /// <summary>The value before the first state has been reached.</summary>
     Unknown,
     Startup,
     Download,

@@ -10,7 +10,9 @@ public interface IGameStateMachine
     /// <exception cref="ArgumentException">A state with that id is registered already.</exception>
     void RegisterGameState(IGameState state);
 
-    /// <summary>Aborts the running transition and replaces the waiting one. An id without a state is ignored.</summary>
+    /// <summary>
+    /// Aborts the running transition, and then opens the given state. Does nothing if no state with this id is registered.
+    /// </summary>
     void GotoState(GameStateId id);
 
     /// <summary>Whether the running transition leads to that state.</summary>
@@ -19,7 +21,8 @@ public interface IGameStateMachine
 
 /// <summary>
 /// Runs one transition between game states at a time and keeps at most one waiting. If a transition fails, or is cut off by a
-/// logout or the login screen, its target does not become the current state. The next transition unloads whatever is left.
+/// logout or the login screen, its target does not become the current state. The next transition unloads the states that are
+/// still loaded.
 /// </summary>
 public sealed class GameStateMachine : IGameStateMachine
 {
@@ -118,7 +121,7 @@ public sealed class GameStateMachine : IGameStateMachine
     {
         if (Active is not null || next is not { } request)
             return;
-        // Becomes active before the signal fires, so that a transition that a listener requests waits for this one.
+        // The request becomes active before the signal fires. If a listener requests another transition, that one has to wait.
         Active = request;
         next = null;
         willChange.Fire(request.Target.Id);

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates;
 
-/// <summary>Changes when a transition ends, not when it begins, and survives a logout.</summary>
+/// <summary>
+/// The current and the previous game state. They change when a transition ends, not when it begins. A logout does not reset them.
+/// </summary>
 public interface IGameStateModelDataProvider
 {
     GameStateId PreviousGameStateId { get; }

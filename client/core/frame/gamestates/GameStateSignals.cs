@@ -21,5 +21,5 @@ public sealed class GameStateTransitionFinished : Signal<GameStateTransitionFini
 /// <summary>The city is shown for the first time since the login.</summary>
 public sealed class CityGameStateLoadedFirstTimeSignal : Signal<CityGameStateLoadedFirstTimeSignal>;
 
-/// <summary>The world login stored which event's pictures the loading screens show.</summary>
+/// <summary>The login to a world has stored the current event, whose pictures are shown on loading screens.</summary>
 public sealed class LoadingBackgroundUpdatedSignal : Signal<LoadingBackgroundUpdatedSignal>;

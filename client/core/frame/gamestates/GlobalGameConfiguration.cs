@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.GameStates.Startup;
 
 namespace Tessary.Client.Core.Frame.GameStates;
 
-/// <summary>The game states' machine, model and signals.</summary>
+/// <summary>Binds the state machine of the game states, with its model and signals.</summary>
 public sealed class GlobalGameConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

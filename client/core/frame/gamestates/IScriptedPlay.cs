@@ -1,13 +1,13 @@
 namespace Tessary.Client.Core.Frame.GameStates;
 
-/// <summary>Whether a script leads the player through the game, as it does a newcomer.</summary>
+/// <summary>The state of the tutorial, in which a script leads a new player through the game.</summary>
 public interface IScriptedPlay
 {
     bool IsActive { get; }
 
-    /// <summary>The player has reached its end, even if the server does not know it yet.</summary>
+    /// <summary>Whether the player has finished the tutorial, but the server has not confirmed this yet.</summary>
     bool IsFinished { get; }
 
-    /// <summary>At any time since the program started.</summary>
+    /// <summary>Whether the current session began with the tutorial.</summary>
     bool WasActive { get; }
 }

@@ -25,7 +25,7 @@ public sealed class LoadingWaits(
         dialogs.HasOpenDialog(DialogConstants.RetryErrorPopup) || dialogs.HasOpenDialog(DialogConstants.GenericErrorPopup);
 
     /// <summary>
-    /// Runs an action that sends a request. If the request fails, <see cref="UntilAnswered"/> gives up at once.
+    /// Runs an action that sends a request. If the request fails, <see cref="UntilAnswered"/> stops waiting immediately.
     /// </summary>
     public void Ask(Action ask)
     {

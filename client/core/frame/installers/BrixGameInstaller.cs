@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Device;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
-/// <summary>Every feature of the client. The engine's own services are there before.</summary>
+/// <summary>
+/// Installs all features of the client. Features can use the basic services of <see cref="EngineServicesInstaller"/>.
+/// </summary>
 public sealed class MainGameInstaller : QuorInstaller
 {
     protected override IEnumerable<QuorConfigurationMapping> SetupConfigurations() =>
@@ -10,7 +12,7 @@ public sealed class MainGameInstaller : QuorInstaller
             .Select(type => (QuorConfigurationMapping)Activator.CreateInstance(type)!);
 }
 
-/// <summary>Installs the features.</summary>
+/// <summary>The component that installs all features when the main scene is loaded.</summary>
 public sealed class BrixGameInstaller : Component, IInstaller
 {
     public void InstallBindings(Container container)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Installers;
 
-/// <summary>Makes its templates below its own node, in development builds only.</summary>
+/// <summary>In development builds, creates nodes from a list of templates.</summary>
 public sealed class CreateForDebugBuilds : Component
 {
     [Wired] private readonly List<Template> objectsToCreate = [];

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Installers;
 
-/// <summary>Its stopwatches measure, but it keeps and reports nothing.</summary>
+/// <summary>Creates stopwatches that measure time, but does not store or report the results.</summary>
 public sealed class DummyPerformanceTracker : IPerformanceTrackerService
 {
     private readonly TimeProvider clock = Stage.Current.Time.Clock;

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Phones.Attribution;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
-/// <summary>Binds what runs once the container is complete.</summary>
+/// <summary>Binds the classes that start the game once all features are installed.</summary>
 public sealed class StartupInstaller : Component, IInstaller
 {
     public void InstallBindings(Container container)

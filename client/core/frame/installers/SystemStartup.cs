@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
-/// <summary>Sends the player to the first game state and starts fetching the asset manifests.</summary>
+/// <summary>Opens the first game state and starts downloading the asset manifests.</summary>
 public sealed class SystemStartup(
     IAccountController accountController,
     IQuorAssetDownloadManager downloadManager,

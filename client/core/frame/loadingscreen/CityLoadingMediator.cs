@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
-/// <summary>The loading screen's bar and step counter. Both start afresh with each load of the scene.</summary>
+/// <summary>The progress bar and the step counter of the loading screen.</summary>
 public sealed class CityLoadingMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text loadingInfoText = null!, loadingStatusInfoText = null!;
@@ -36,11 +36,11 @@ public sealed class CityLoadingMediator : SceneObjectWithSignalSubscriber
 
     private void UpdateLoadingStatus(CityLoadingState? state)
     {
-        // A retry passes through stages again that the bar has counted.
+        // After a retry, some stages are reported again. They must not be counted twice.
         if (state is null || !reached.Add(state))
             return;
 
-        // The last stage fills the bar, whichever stages this game had no need of.
+        // The last stage always fills the whole bar, because some of the earlier stages may have been skipped.
         smoothProgressBar.AddValue(state == CityLoadingState.LOADED_CITY_ENTITIES ? progressBar.MaxValue : state.GetWeight());
         if (state.IsNewStep())
             currentStep = Math.Min(currentStep + 1, CityLoadingState.GetTotalNumberOfSteps());

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
-/// <summary>A stage of getting into the city was reached.</summary>
+/// <summary>Loading the city has reached a new stage.</summary>
 public sealed class CityLoadingStateChangedSignal : Signal<CityLoadingStateChangedSignal, CityLoadingState?>;
 
-/// <summary>The city's scenes are all loaded; true the first time since the login.</summary>
+/// <summary>All scenes of the city are loaded. The argument tells whether this is the first time since the login.</summary>
 public sealed class CityScenesLoadingFinishedSignal : Signal<CityScenesLoadingFinishedSignal, bool>;

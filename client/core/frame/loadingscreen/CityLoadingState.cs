@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
-/// <summary>A stage of getting into the city, with its share of the loading screen's progress bar.</summary>
+/// <summary>A stage of loading the city, with its share of the loading screen's progress bar.</summary>
 public sealed class CityLoadingState
 {
     private const float STATIC_DATA_LOADING_WEIGHT = 0.1f;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
-/// <summary>Shows one hint after another, from the moment there are any.</summary>
+/// <summary>Shows one hint after another on the loading screen, as soon as the hints have been loaded.</summary>
 public sealed class LoadingHintMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly float rotationDelay = 8;

@@ -4,7 +4,10 @@ public interface ILoadingHintsModelDataProvider
 {
     bool AreHintsLoaded();
 
-    /// <summary>The same hint until it was used; then one of those not yet used. Empty while there are none.</summary>
+    /// <summary>
+    /// Returns a random hint that has not been used yet, or an empty text if no hints are loaded. The hint stays the same until
+    /// <see cref="ILoadingHintsModelSetter.LastHintWasUsed"/> is called.
+    /// </summary>
     string GetNextLoadingHint();
 }
 
@@ -12,11 +15,11 @@ public interface ILoadingHintsModelSetter
 {
     void SetLoadingHints(IEnumerable<string> texts);
 
-    /// <summary>The last hint was on screen long enough to be read.</summary>
+    /// <summary>Call this after the last hint was shown long enough to be read.</summary>
     void LastHintWasUsed();
 }
 
-/// <summary>Hands out every hint once before it repeats any.</summary>
+/// <summary>Returns each hint once before any hint is repeated.</summary>
 public sealed class LoadingHintsModel(LoadingHintsLoadedSignal.Trigger loaded)
     : InvalidatableModel, ILoadingHintsModelDataProvider, ILoadingHintsModelSetter
 {

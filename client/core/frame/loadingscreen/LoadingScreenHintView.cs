@@ -4,7 +4,7 @@ public sealed class LoadingScreenHintView : Component
 {
     [Wired] private readonly Text loadingHintText = null!;
 
-    /// <summary>An empty one hides the view.</summary>
+    /// <summary>An empty text hides the view.</summary>
     public string Hint
     {
         get => loadingHintText.Text;

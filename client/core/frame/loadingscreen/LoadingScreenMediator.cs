@@ -4,7 +4,7 @@ using Tessary.Client.Core.Content.Assets;
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
 /// <summary>
-/// Lays downloaded pictures, the running event's or the player's race's, over the one that ships with the scene.
+/// Covers the default picture of the loading screen with downloaded pictures for the current event or the player's race.
 /// </summary>
 public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
 {
@@ -35,7 +35,7 @@ public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
             Show(Picture(assets, LEFT_BACKGROUND_NAME, tag), Picture(assets, RIGHT_BACKGROUND_NAME, tag));
     }
 
-    // A world need not offer any of these, so their absence is no error.
+    // Returns null without reporting an error, because not every world offers these pictures.
     private static Sprite? Picture(IAllAssetsProvider from, string name, string tag) =>
         from.IsAssetInManifest(name, PictureBundle, tag) || from.IsAssetInManifest(name, PictureBundle)
             ? from.GetUISprite(name, PictureBundle, tag)

@@ -13,7 +13,7 @@ public sealed class LoadingScreenPool
 
     public Order Mode { get; init; }
 
-    /// <summary>Whether the default picture gets a turn too.</summary>
+    /// <summary>Whether the default picture is one of the pictures that take turns.</summary>
     public bool IncludeDefaultScreen { get; init; } = true;
 
     public Sprites[] LoadingScreens { get; init; } = [];

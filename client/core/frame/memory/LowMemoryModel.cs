@@ -5,12 +5,11 @@ namespace Tessary.Client.Core.Frame.Memory;
 
 public interface ILowMemoryDataProvider
 {
-    /// <summary>Decided once, by the machine's memory.</summary>
+    /// <summary>Depends on the device's memory, and does not change while the program is running.</summary>
     AssetResolution GetAssetResolution();
 
     VisitingEscalationLevel GetVisitedCityStartLoadingLevel();
 
-    /// <summary>Counted since the last login.</summary>
     int GetNumberOfLowMemoryWarningsThisSession();
 }
 

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Frame.Memory;
 
-/// <summary>Caches should let go of what they can load again.</summary>
+/// <summary>The device is short of memory. Caches should release everything that they can load again.</summary>
 public sealed class LowMemorySignal : Signal<LowMemorySignal>;

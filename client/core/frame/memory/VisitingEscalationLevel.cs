@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Memory;
 
-/// <summary>How sparingly another player's city is loaded.</summary>
+/// <summary>The quality with which another player's city is loaded. Lower quality saves memory.</summary>
 public enum VisitingEscalationLevel
 {
     LoadUsualCity,

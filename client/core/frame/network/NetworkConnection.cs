@@ -4,7 +4,7 @@ namespace Tessary.Client.Core.Frame.Network;
 
 public interface INetworkConnection
 {
-    /// <summary>Whether the servers can be reached. A server on this machine always can.</summary>
+    /// <summary>Whether the servers can be reached. A server on this machine always counts as reachable.</summary>
     bool HasNetworkConnection { get; }
 
     NetworkReachability Status { get; }

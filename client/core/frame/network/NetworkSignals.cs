@@ -4,5 +4,5 @@ public sealed class NetworkConnectionEstablishedSignal : Signal<NetworkConnectio
 
 public sealed class NetworkConnectionInterruptedSignal : Signal<NetworkConnectionInterruptedSignal, NetworkReachability>;
 
-/// <summary>Follows the other two, and also tells of a change from one kind of network to another.</summary>
+/// <summary>The connection has been established or interrupted, or has changed to another kind of network.</summary>
 public sealed class NetworkReachabilityChangedSignal : Signal<NetworkReachabilityChangedSignal, NetworkReachability>;

@@ -11,7 +11,7 @@ public sealed class PoolObject
     public bool ShouldInject { get; set; }
 }
 
-/// <summary>Copies of a few templates for reuse. The key of a copy is its template's name.</summary>
+/// <summary>Keeps copies of templates for reuse. The key of a copy is its template's name.</summary>
 public interface IObjectPool
 {
     /// <summary>
@@ -20,14 +20,14 @@ public interface IObjectPool
     /// </summary>
     Node? GetObjectForType(string slotKey);
 
-    /// <summary>Takes a copy back. Only its activity, scale, rotation and parent are reset.</summary>
+    /// <summary>Returns a copy to the pool. Deactivates the copy, and resets only its scale, rotation and parent.</summary>
     void PoolObject(Node? obj, string key);
 
-    /// <summary>Destroys the idle copies. The next request fills the pool anew.</summary>
+    /// <summary>Destroys all copies that are not in use. The next request creates new ones.</summary>
     void ClearPool();
 }
 
-/// <summary>Makes its copies in batches, so that scrolling does not make them one by one.</summary>
+/// <summary>Creates several copies at a time, so that scrolling does not have to create them one by one.</summary>
 public class ObjectPool : Component, IObjectPool
 {
     private readonly Dictionary<string, PoolSlot> slots = [];

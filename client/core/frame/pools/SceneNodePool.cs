@@ -2,7 +2,7 @@ using Tessary.Client.Core.Libraries.Pools;
 
 namespace Tessary.Client.Core.Frame.Pools;
 
-/// <summary>A pool of one kind of node, which destroys its idle nodes with itself.</summary>
+/// <summary>A pool of nodes. When the pool is destroyed, the unused nodes are destroyed too.</summary>
 public sealed class SceneNodePool : ObjectPoolService<Node>
 {
     public SceneNodePool(ObjectPoolType type) : base(type) => FactoryMethod = () => new Node();

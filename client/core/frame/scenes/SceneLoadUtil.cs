@@ -1,12 +1,14 @@
 namespace Tessary.Client.Core.Frame.Scenes;
 
-/// <summary>Loads and unloads scenes as routines; a loaded scene is injected before its components start.</summary>
+/// <summary>Loads and unloads scenes in coroutines. The components of a loaded scene are injected before they start.</summary>
 public static class SceneLoadUtil
 {
-    /// <summary>Whether a load that began since the last <see cref="ResetSceneLoadingCount"/> is still under way.</summary>
+    /// <summary>
+    /// Whether a scene is loading. Ignores loads that began before the last <see cref="ResetSceneLoadingCount"/>.
+    /// </summary>
     public static bool IsLoadingScene => Current.Counted.Count > 0;
 
-    /// <summary>The names being loaded, each followed by ", ", for diagnostics.</summary>
+    /// <summary>The names of the scenes that are loading, each followed by ", ". For error reports.</summary>
     public static string SceneLoadingStack => string.Concat(Current.Counted.Select(load => load.Name + ", "));
 
     private static State Current => Stage.Current.Get<State>();
@@ -20,17 +22,17 @@ public static class SceneLoadUtil
     public static IEnumerator LoadSceneAdditiveAsync(string name, Action<Scene>? callback = null) =>
         LoadSceneAsync(name, SceneLoadMode.Additive, callback);
 
-    /// <summary>Loads the scene additively unless it is there already or on its way.</summary>
+    /// <summary>Loads the scene in addition to the loaded ones, unless it is already loaded or loading.</summary>
     public static IEnumerator LoadSceneIfMissing(string name)
     {
-        // Waits for pending loads first: one of them may bring this scene, or replace all that are loaded now.
+        // First waits for loads of the same scene, and for loads that will replace all scenes.
         while (Current.Pending.Find(load => load.Name == name || load.Mode == SceneLoadMode.Single) is { } load)
             yield return load.Operation;
         if (!Scenes.IsLoaded(name))
             yield return LoadSceneAdditiveAsync(name);
     }
 
-    /// <summary>If the routine is stopped, the scene still arrives and is injected; only the callback is left out.</summary>
+    /// <summary>Loads a scene. If the coroutine is stopped, the scene is still loaded, but the callback is not called.</summary>
     public static IEnumerator LoadSceneAsync(string name, SceneLoadMode mode, Action<Scene>? callback = null)
     {
         ErrorTracking.Log("Loading async scene: " + name);
@@ -44,7 +46,7 @@ public static class SceneLoadUtil
             Log.Error($"Loaded scene {name} is invalid");
     }
 
-    /// <summary>Ends at once if the scene is neither loaded nor on its way.</summary>
+    /// <summary>Does nothing if the scene is neither loaded nor loading.</summary>
     public static IEnumerator UnloadSceneIfLoaded(string name)
     {
         if (IsLoadedOrComing(name))
@@ -57,7 +59,7 @@ public static class SceneLoadUtil
             Scenes.Unload(name);
     }
 
-    /// <summary>Makes the scene, if it is loaded, the one that gets new nodes without a parent.</summary>
+    /// <summary>Makes a loaded scene the active one, to which new nodes without a parent are added.</summary>
     public static void SetActiveScene(string name)
     {
         if (Scenes.Find(name) is { } scene)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Scenes;
 
-/// <summary>Loads scenes without injecting them, leaving a breadcrumb. Features use <see cref="SceneLoadUtil"/>.</summary>
+/// <summary>Loads scenes without injecting their components. Features use <see cref="SceneLoadUtil"/> instead.</summary>
 public static class SceneManager
 {
     /// <summary>Replaces all loaded scenes at the beginning of the next frame.</summary>

@@ -5,8 +5,8 @@ using Tessary.Client.Core.Phones.Attribution;
 namespace Tessary.Client.Core.Frame.ServerLog;
 
 /// <summary>
-/// Sends marketing events to the attribution service and, under the same name, to the analytics. On a platform without
-/// attribution it does nothing.
+/// Sends marketing events to the analytics and to the attribution service, which finds out which advertisement has brought a
+/// player. Does nothing on a platform without attribution.
 /// </summary>
 public sealed class AttributionApiHelper(AttributionService service, AttributionLogTokensProvider tokens)
 {

@@ -4,11 +4,11 @@ namespace Tessary.Client.Core.Frame.ServerLog;
 
 public interface IAttributionDataProvider
 {
-    /// <summary>The campaign whose link brought the player here, if any.</summary>
+    /// <summary>The advertising campaign whose link brought the player to the game, if any.</summary>
     string? GetCampaign();
 }
 
-/// <summary>Keeps the campaign of the latest registration link until the program ends.</summary>
+/// <summary>Remembers the campaign of the latest registration link until the program ends.</summary>
 public sealed class AttributionDataProvider : IAttributionDataProvider
 {
     private const string RegistrationLink = "tessary://deeplink.registration";

@@ -2,14 +2,14 @@ using Tessary.Client.Core.Content.Transfer;
 
 namespace Tessary.Client.Core.Frame.ServerLog;
 
-/// <summary>Adds up what the game has put on the disk, on a thread that disturbs nothing.</summary>
+/// <summary>Measures the disk space that the game's files take up, on a thread with low priority.</summary>
 public static class InstalledSize
 {
     private const double BytesPerMegabyte = 1 << 20;
 
     /// <param name="onMeasured">
-    /// Gets the size and the free space in megabytes, on the main thread; not called for an empty folder or one that cannot be
-    /// read.
+    /// Called on the main thread with the size and the free disk space, both in megabytes. Not called if the folder is empty or
+    /// cannot be read.
     /// </param>
     public static void Measure(Action<int, int> onMeasured)
     {
@@ -30,7 +30,8 @@ public static class InstalledSize
     {
         try
         {
-            // Downloaded files may be deleted meanwhile. Exists reads a file's length as well, so Length cannot fail after it.
+            // Downloaded files may be deleted meanwhile. `Exists` also reads the length of the file, so `Length` cannot fail
+            // afterwards.
             return new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories)
                 .Sum(file => file.Exists ? file.Length : 0);
         }

@@ -11,8 +11,8 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 namespace Tessary.Client.Core.Frame.ServerLog;
 
 /// <summary>
-/// Records in the server's log what happens on the client. What comes before the start-up data waits for it. A record that is
-/// lost stays lost.
+/// Reports what happens on the client to the server's log. Records are queued until the start-up data has been processed. If a
+/// record is lost, it is not sent again.
 /// </summary>
 public sealed class LogController(
     IStartupModelDataProvider startup,

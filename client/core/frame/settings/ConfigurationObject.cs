@@ -1,12 +1,14 @@
 namespace Tessary.Client.Core.Frame.Settings;
 
-/// <summary>A settings record that maps keys to values, written as two lists of the same order.</summary>
+/// <summary>
+/// A settings record that maps keys to values. Its file has a list of keys and a list of values, in the same order.
+/// </summary>
 public abstract class ConfigurationObject<TKey, TValue, TSerializedKey> where TKey : notnull
 {
     [Wired] private readonly List<TSerializedKey> allSerializedKeys = [];
     [Wired] private readonly List<TValue> allValues = [];
 
-    /// <summary>Of a key that is listed twice, the later value counts.</summary>
+    /// <summary>If a key is listed twice, its later value counts.</summary>
     private Dictionary<TKey, TValue?> Content
     {
         get

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Frame.Settings;
 
 /// <summary>
-/// Where the encounters stand on the screen of a province. Each province belongs to a trade good, such as crystal.
+/// The positions of the encounters on the screen of a province. Each province belongs to a trade good, such as crystal.
 /// </summary>
 public sealed class GoodProvinceData
 {

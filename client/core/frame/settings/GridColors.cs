@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Settings;
 
-/// <summary>How the city's grid marks free ground.</summary>
+/// <summary>The colours that mark free ground in the city.</summary>
 public sealed class GridColors
 {
     public Color FreeSpaceArea { get; init; }

@@ -3,19 +3,21 @@ using Tessary.Client.Core.Content.Assets;
 namespace Tessary.Client.Core.Frame.Settings;
 
 /// <summary>
-/// Designer-made values, by name. A feature adds the getters of its own records as extension methods over the three loaders.
-/// Whatever is missing comes back as null.
+/// Loads settings records by their names. If a record is missing, the result is null. Features add getters for their own records
+/// as extension methods.
 /// </summary>
 public interface ISettings
 {
-    /// <summary>A record under <c>content/settings/configurationobjects</c>. A missing one is reported at every call.</summary>
+    /// <summary>
+    /// Loads a record from <c>content/settings/configurationobjects</c>. Every call for a missing record reports an error.
+    /// </summary>
     T? Load<T>(string name) where T : class;
 
-    /// <summary>A record of a downloaded bundle. A missing one is reported, and looked for again at the next call.</summary>
+    /// <summary>Loads a record from an asset bundle. Every call for a missing record reports an error.</summary>
     T? LoadFromBundle<T>(string name, string bundle, string tag = "") where T : class;
 
     /// <summary>
-    /// A record that may be missing without a report. It ships with the game or, if a bundle is named, is downloaded.
+    /// Loads a record, but reports no error if it is missing. Without a bundle, looks among the records that ship with the game.
     /// </summary>
     T? LoadOptional<T>(string name, string? bundle = null) where T : class;
 
@@ -27,11 +29,11 @@ public interface ISettings
 
     ShopHighlightConfig? GetShopHighlightConfig();
 
-    /// <summary>Reads the most used records now, behind a loading screen, instead of at their first use.</summary>
+    /// <summary>Loads the most used records in advance, while a loading screen is shown.</summary>
     void LoadSettingsFromDisk();
 }
 
-/// <summary>Keeps every record it has found for the rest of the run. Main thread only.</summary>
+/// <summary>Keeps each loaded record in memory until the program ends. For the main thread only.</summary>
 public sealed class ScriptableObjectSettings(Lazy<IAllAssetsProvider> allAssetsProvider) : ISettings
 {
     private const string PATH = "ConfigurationObjects/";

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Setup;
 
-/// <summary>A step that runs once, after all mappings are installed and before the first game state is asked for.</summary>
+/// <summary>A step that runs once at the start of the program, before the first game state opens.</summary>
 public interface IStartupSetup
 {
     void Setup();

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.Localization;
 
 namespace Tessary.Client.Core.Frame.Setup;
 
-/// <summary>Selects the last market, or the default one, and speaks its language.</summary>
+/// <summary>Selects the player's last market, or the default one, and switches the game to the market's language.</summary>
 public sealed class SetupDefaultMarketAndLocalization(
     IAccountModelDataProvider accountModel, IMarketModelSetters marketModelSetters, ChangeLanguageCommand changeLanguage)
     : IStartupSetup

@@ -1,12 +1,12 @@
 namespace Tessary.Client.Core.Frame.Setup;
 
-/// <summary>Lets the screen sleep as the system's own setting says.</summary>
+/// <summary>Lets the system turn off the screen when the device is not used.</summary>
 public sealed class SetupGeneralDeviceSettings : IStartupSetup
 {
     public void Setup() => Stage.Current.Get<HostDevice>().KeepScreenAwake = false;
 }
 
-/// <summary>Runs the set-up steps when the container makes it.</summary>
+/// <summary>Runs all set-up steps when the container starts.</summary>
 public sealed class StartupSetupController
 {
     public StartupSetupController(Container container)

@@ -1,13 +1,14 @@
 namespace Tessary.Client.Core.Frame.Sprites;
 
 /// <summary>
-/// Gives images their sprites once no scene is loading, so that the two do not compete. An image has one load at most.
+/// Loads sprites for images, but waits while a scene is loading, so that scenes load faster. A new load for an image replaces the
+/// previous one.
 /// </summary>
 public sealed class AsyncResourceSpriteLoader(ICoroutineService coroutineService)
 {
     private readonly Dictionary<Image, Routine> runningCoroutines = [];
 
-    /// <summary>At once, if no scene is loading now.</summary>
+    /// <summary>Loads the sprite immediately if no scene is loading.</summary>
     public void LoadAndSetResourceAfterSceneLoad(Image image, Func<Sprite?> method)
     {
         StopLoading(image);

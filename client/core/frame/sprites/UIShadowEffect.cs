@@ -10,7 +10,7 @@ public sealed class UIShadowEffect : Image
     /// <summary>The shadow is a copy of the sprite, multiplied by this colour. So the colour should be dark.</summary>
     public Color ShadowColor { get; set; } = Color.Black.WithAlpha(0.5f);
 
-    /// <summary>Y grows upwards.</summary>
+    /// <summary>A positive y moves the shadow upwards.</summary>
     public Vector2 ShadowOffset { get; set; } = new(0, -4);
 
     public float ShadowScale { get; set; } = 1;

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Core.Frame.Startup;
 
-/// <summary>Reads one feature's share of the start-up data, after the core models are filled.</summary>
+/// <summary>Fills the models of one feature from the start-up data.</summary>
 public interface IStartupParser
 {
     void Parse(StartupVO startup);

@@ -6,7 +6,9 @@ using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Frame.Startup;
 
-/// <summary>Asks for the player's whole state after the world login and, when told to, hands it to the models.</summary>
+/// <summary>
+/// Requests the start-up data, which contains the complete state of the player, and later fills the models from it.
+/// </summary>
 public sealed class StartupDataController(
     Container container,
     IStartupModelSetters startupModel,

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Frame.Startup;
 
-/// <summary>The start-up request was answered, but with a refusal or with nothing that could be read.</summary>
+/// <summary>The server has refused the request for start-up data, or has answered without readable data.</summary>
 public sealed class StartupDataMissingSignal : Signal<StartupDataMissingSignal>;

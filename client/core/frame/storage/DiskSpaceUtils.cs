@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Frame.Storage;
 
-/// <summary>Free space where the game keeps its data, in megabytes.</summary>
+/// <summary>The free space on the disk that holds the game's data, in megabytes.</summary>
 public static class DiskSpaceUtils
 {
-    /// <summary>A system that does not tell counts as having room: a write that fails says otherwise soon enough.</summary>
+    /// <summary>If the system does not report the free space, it counts as unlimited.</summary>
     public static long GetAvailableSpace() => (Stage.Current.Get<HostDevice>().FreeDiskBytes() ?? long.MaxValue) >> 20;
 
     public static bool HasEnoughDiskSpace(long neededDiskSpaceInMegaBytes) => neededDiskSpaceInMegaBytes < GetAvailableSpace();

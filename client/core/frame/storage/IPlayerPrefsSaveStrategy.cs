@@ -1,8 +1,6 @@
 namespace Tessary.Client.Core.Frame.Storage;
 
-/// <summary>
-/// Where preferences are kept. A getter answers the fallback when the key is missing or holds another kind of value.
-/// </summary>
+/// <summary>Stores preferences. A getter returns the fallback if the key is missing or its value has a different type.</summary>
 public interface IPlayerPrefsSaveStrategy
 {
     bool HasKey(string key);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Storage;
 
-/// <summary>A random identifier of this installation, which lasts until the preferences are wiped.</summary>
+/// <summary>A random identifier of this installation. It stays the same until the preferences are deleted.</summary>
 public static class InstallIdHelper
 {
     private const string Key = "INSTALL_ID";

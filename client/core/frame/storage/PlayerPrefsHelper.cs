@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Tessary.Client.Core.Frame.Storage;
 
 /// <summary>
-/// The small values the client keeps between runs, on the main thread. Every change is saved at once. A missing key, and a stored
-/// text that cannot be read any more, give the fallback, an empty collection or the smallest date.
+/// Small values that the client saves on the device. A getter returns the fallback, an empty collection or the smallest date if
+/// the key is missing or its value cannot be read. For the main thread only.
 /// </summary>
 public static class PlayerPrefsHelper
 {
@@ -70,7 +70,7 @@ public static class PlayerPrefsHelper
         Save();
     }
 
-    /// <summary>The one change that is not saved by itself.</summary>
+    /// <summary>Unlike all other changes, this one is not saved until <see cref="Save"/> is called.</summary>
     public static void DeleteAll() => Strategy.DeleteAll();
 
     public static void Save() => Strategy.Save();

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>A key is a context, a bar and the English text; without a translation that text shows.</summary>
+/// <summary>
+/// A key such as "GUILDS|Mage" consists of a context and the English text. The English text is shown if there is no translation.
+/// </summary>
 public sealed class BrixLocalizationConverter : IValueConverter
 {
     public static string GetKeyWithoutContext(string key) => Wording.Untranslated(key);

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>Fills "%s" and "%d" in turn, unless the text has a "{0}": then it is a composite format.</summary>
+/// <summary>
+/// Inserts values into a text. If the text contains "{0}", its placeholders are numbered. Otherwise, the values replace "%s" and
+/// "%d" in turn.
+/// </summary>
 public sealed class BrixLocalizationValueFormatter : IValueFormatter
 {
     public string FormatValue(string text, ReadOnlySpan<object?> parameters)

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>Factors, fractions and sizes as players read them, in the thread's culture. Halves round to the even digit.</summary>
+/// <summary>
+/// Formats factors, fractions and sizes for players, in the thread's culture. Halves are rounded to the even digit.
+/// </summary>
 public static partial class FloatExtensions
 {
     private const float Kilobyte = 1024, Megabyte = 1024 * Kilobyte, Gigabyte = 1024 * Megabyte;
@@ -25,10 +27,10 @@ public static partial class FloatExtensions
 
     public static string AsCappedFormattedPercentage(this float value) => $"{Math.Clamp(value.AsRoundedPercentage(0), 0, 100)}%";
 
-    /// <summary>0.25 is "125%".</summary>
+    /// <summary>Formats a bonus as the resulting percentage: 0.25 becomes "125%".</summary>
     public static string AsFormattedExtraPercentage(this float value) => $"{Round(value + 1, 2) * 100:0}%";
 
-    /// <summary>The factor 1.25 is 25, and -1.25 is -25.</summary>
+    /// <summary>Converts a factor to the change in percent: 1.25 becomes 25, and -1.25 becomes -25.</summary>
     public static float AsBoostPercentage(this float value) => (int)((Round(value, 2) - (value >= 0 ? 1 : -1)) * 100);
 
     public static string AsFormattedBoostPercentage(this float value) => $"{value.AsBoostPercentage()}%";
@@ -39,7 +41,7 @@ public static partial class FloatExtensions
 
     public static string AsSignedPercentageAmount(this float value) => $"{(value * 100).AsSignedAmount()}%";
 
-    /// <summary>A number of bytes: "512.00B", "1.50kB".</summary>
+    /// <summary>Formats a number of bytes, such as "512.00B" or "1.50kB".</summary>
     public static string AsFormattedDataUnit(this float value, bool addUnit = true)
     {
         if (!FitsDecimal(value))
@@ -57,7 +59,7 @@ public static partial class FloatExtensions
     public static string AsFormattedAmount(this float amount) =>
         amount < 10_000 ? amount.ToString() : $"{MathF.Floor(amount / 1000)}k";
 
-    /// <summary>Cut after the first digit that is not zero: 0.0123 is "0.01".</summary>
+    /// <summary>Removes all digits after the first one that is not zero: 0.0123 becomes "0.01".</summary>
     public static string AsFormattedValueBelowOne(this float amount)
     {
         if (Math.Abs(amount) < 1)
@@ -66,14 +68,15 @@ public static partial class FloatExtensions
         return amount.ToString();
     }
 
-    /// <summary>Maps the range from1..to1 onto from2..to2, without limits.</summary>
+    /// <summary>Maps the range from1..to1 to the range from2..to2. Values outside the range are not clamped.</summary>
     public static float Remap(this float input, float from1, float to1, float from2, float to2) =>
         (input - from1) * (to2 - from2) / (to1 - from1) + from2;
 
     private static bool FitsDecimal(float value) => Math.Abs(value) < 7.9e28f;
 
     /// <summary>
-    /// Rounds in decimal, where a half is exactly a half. Values that do not fit, such as the result of 0 / 0, become 0.
+    /// Rounds as a <see cref="decimal"/>, which can represent halves such as 0.005 exactly. Values that do not fit, such as the
+    /// result of 0 / 0, become 0.
     /// </summary>
     private static decimal Round(float value, int decimals) =>
         FitsDecimal(value) && Math.Round((decimal)value, decimals) is not 0 and var rounded ? rounded : 0;

@@ -1,23 +1,25 @@
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>Whole numbers as players read them, in the thread's culture.</summary>
+/// <summary>Formats whole numbers for players, in the thread's culture.</summary>
 public static class IntegerExtensions
 {
     public const int DEFAULT_KILO_THRESHOLD = 10_000;
     public const int SHORT_KILO_THRESHOLD = 1000;
     public const int DEFAULT_MILLION_THRESHOLD = 1_000_000;
 
-    /// <summary>"9999", "12.3k", "1.23m": cut, so that an amount never looks larger than it is.</summary>
+    /// <summary>
+    /// Formats an amount, such as "9999", "12.3k" or "1.23m". Rounds down, so that an amount never looks larger than it is.
+    /// </summary>
     public static string AsFormattedAmount(
         this int amount, int kiloThreshold = DEFAULT_KILO_THRESHOLD, int millionThreshold = DEFAULT_MILLION_THRESHOLD) =>
         amount.FormatAmount(kiloThreshold, millionThreshold, ceilValue: false);
 
-    /// <summary>Rounded up, so that a cost never looks smaller than it is.</summary>
+    /// <summary>Formats a cost. Rounds up, so that a cost never looks smaller than it is.</summary>
     public static string AsFormattedCostAmount(
         this int amount, int kiloThreshold = DEFAULT_KILO_THRESHOLD, int millionThreshold = DEFAULT_MILLION_THRESHOLD) =>
         amount.FormatAmount(kiloThreshold, millionThreshold, ceilValue: true);
 
-    /// <summary>"+0", "+12.3k", "-5".</summary>
+    /// <summary>Formats an amount with its sign, such as "+0", "+12.3k" or "-5".</summary>
     public static string AsSignedFormattedAmount(
         this int amount, int kiloThreshold = DEFAULT_KILO_THRESHOLD, int millionThreshold = DEFAULT_MILLION_THRESHOLD) =>
         (amount >= 0 ? "+" : "") + amount.AsFormattedAmount(kiloThreshold, millionThreshold);
@@ -56,7 +58,7 @@ public static class IntegerExtensions
 
     public static string OfMaximum(this int value) => $"/{value}";
 
-    /// <summary>"99" up to the cap, "99+" above it.</summary>
+    /// <summary>Formats a value with an upper limit. If the limit is 99, all larger values become "99+".</summary>
     public static string AsCappedValue(this int value, int cap) => value <= cap ? value.ToString() : $"{cap}+";
 
     /// <summary>
@@ -75,7 +77,7 @@ public static class IntegerExtensions
 
     public static int FloorToNextMultipleOf(this int value, int increment) => ((double)value).FloorToNextMultipleOf(increment);
 
-    /// <summary>Halves go to the even multiple.</summary>
+    /// <summary>A value exactly in the middle is rounded to the even multiple.</summary>
     public static int RoundToNextMultipleOf(this int value, int increment) => ((double)value).RoundToNextMultipleOf(increment);
 
     public static int CeilToNextMultipleOf(this double value, int increment) =>
@@ -87,13 +89,13 @@ public static class IntegerExtensions
     public static int RoundToNextMultipleOf(this double value, int increment) =>
         ToMultiple(value, increment, MidpointRounding.ToEven);
 
-    // Single precision on purpose: it drops the noise of a product like 1.1 * 100, and prices must come out as the server's do.
+    // Single precision removes the tiny error of a product like 1.1 * 100, and gives the same prices as the server.
     private static int ToMultiple(double value, int increment, MidpointRounding rounding) =>
         increment < 1 ? (int)Math.Round(value, rounding) : increment * (int)MathF.Round((float)(value / increment), rounding);
 
     /// <summary>
-    /// Whether an amount is large enough to be shown with fewer decimals. If amounts are rounded up, it may be up to 9 below the
-    /// threshold: 99991 is shown as "100k".
+    /// Whether an amount is large enough to be shown with fewer decimals. If amounts are rounded up, an amount up to 9 below the
+    /// threshold counts too: 99991 is shown as "100k".
     /// </summary>
     private static bool Reaches(long size, long threshold, bool ceilValue) =>
         (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>Keys that code puts together at run time, so that no search finds them. The text tables must have them.</summary>
+/// <summary>
+/// Keys of texts that are put together at run time, so a search through the code cannot find them. The translations must contain
+/// all these keys.
+/// </summary>
 public static class LocaStringDummyCollection
 {
     private const string TradeAndHelp = "In addition, you can provide Neighborly Help.";

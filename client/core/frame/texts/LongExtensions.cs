@@ -2,6 +2,6 @@ namespace Tessary.Client.Core.Frame.Texts;
 
 public static class LongExtensions
 {
-    /// <summary>Halves go to the even neighbour.</summary>
+    /// <summary>Halves are rounded to the even number.</summary>
     public static int RoundBytesToMegaBytesAsInt(this long byteCount) => (int)Math.Round(byteCount / 1024.0 / 1024.0);
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>The short way to a <see cref="Translation"/>; the object itself plays no part.</summary>
+/// <summary>Translates texts with the short call <c>this._("text")</c>. The object itself is not used.</summary>
 public static class ObjectExtensions
 {
     /// <inheritdoc cref="Translation.Of(string?)"/>

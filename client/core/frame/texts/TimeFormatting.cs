@@ -1,13 +1,13 @@
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>Durations as players read them: translated units glued to their numbers.</summary>
+/// <summary>Formats durations for players, with translated units.</summary>
 public static class TimeFormatting
 {
     public const string DAY = "d", HOUR = "h", MINUTE = "m", SECOND = "s";
     public const string ONE_DIGIT = "D1", TWO_DIGIT = "D2";
     public const string GAP = " ";
 
-    /// <summary>A duration that does not tick: "3d", "3d 06h", "1.5h", "2.5m", "09s".</summary>
+    /// <summary>Formats a duration that is not counting down, such as "3d", "3d 06h", "1.5h", "2.5m" or "09s".</summary>
     public static string GetStaticTimeDisplay(double totalSeconds) => Duration(totalSeconds) switch
     {
         { TotalDays: > 2, Hours: 0, Minutes: 0 } time => TranslatedFormat(DAY, ONE_DIGIT, time.Days),
@@ -17,7 +17,7 @@ public static class TimeFormatting
         var time => TranslatedFormat(SECOND, TWO_DIGIT, time.Seconds),
     };
 
-    /// <summary>A countdown in two units, the smaller rounded up: "3d 06h", "1h 03m", "4m 07s", "07s".</summary>
+    /// <summary>Formats a countdown, such as "3d 06h", "1h 03m", "4m 07s" or "07s".</summary>
     public static string GetRunningTimeDisplay(double seconds) => Duration(seconds) switch
     {
         { TotalDays: > 2 } time => DaysAndHours(time),
@@ -26,7 +26,7 @@ public static class TimeFormatting
         var time => TranslatedFormat(SECOND, TWO_DIGIT, time.Seconds),
     };
 
-    /// <summary>The largest unit alone, never rounded up: "1d", "3h", "0m".</summary>
+    /// <summary>Formats only the largest unit of a duration, rounded down: "1d", "3h" or "0m".</summary>
     public static string GetDaysOrHoursOrMinutesTimeFormatted(int seconds) => Duration(seconds) switch
     {
         { Days: > 0 } time => TranslatedFormat(DAY, ONE_DIGIT, time.Days),
@@ -36,7 +36,7 @@ public static class TimeFormatting
 
     public static string TranslatedFormat(string unit, string format, int value) => Localize(unit, value.ToString(format));
 
-    /// <summary>With at most one decimal.</summary>
+    /// <summary>Formats the value with at most one decimal.</summary>
     public static string TranslatedFormat(string unit, double value) => Localize(unit, value.ToString("0.#"));
 
     private static TimeSpan Duration(double seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000));

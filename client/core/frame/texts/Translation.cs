@@ -1,14 +1,14 @@
 namespace Tessary.Client.Core.Frame.Texts;
 
 /// <summary>
-/// The text of a key such as "AW|Rune Shards: %s" in the current language. Instance code writes <c>this._(key)</c>.
+/// Translates keys such as "AW|Rune Shards: %s" into the current language. Objects can also call <c>this._(key)</c>.
 /// </summary>
 public static class Translation
 {
-    /// <summary>Fills in nothing: placeholders stay.</summary>
+    /// <summary>Leaves placeholders such as "%s" in the text.</summary>
     public static string Of(string? key) => LocalizationService.Instance.GetText(key);
 
-    /// <summary>The count is the only parameter and also chooses the plural form.</summary>
+    /// <summary>Fills in the count, which also decides between singular and plural.</summary>
     public static string Of(string? key, int count) => LocalizationService.Instance.GetText(key, [count], count);
 
     public static string Of(string? key, params ReadOnlySpan<object?> parameters) =>

@@ -2,7 +2,7 @@ using Tessary.Api;
 
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>A stage's delayed calls and the frame step that runs them.</summary>
+/// <summary>Holds the delayed calls of the <see cref="GameClock"/>, and runs those that are due in each frame.</summary>
 internal sealed class CallSchedule
 {
     private readonly List<DelayedCall> calls = [];
@@ -46,7 +46,8 @@ internal sealed class CallSchedule
         }
     }
 
-    // Removing only empties a call and adding appends, so the walk needs no copy of the list.
+    // Handlers may add and remove calls during this loop. Added calls go to the end of the list, which the loop has already
+    // passed. Removed calls stay in the list until the loop is over.
     private void Step()
     {
         var now = Now;

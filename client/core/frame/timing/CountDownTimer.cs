@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
 /// <summary>
-/// Reports the seconds left, at once and then every second, and finishes once. Starting again ends the run before.
+/// Counts down to a time, and reports the remaining seconds: first immediately, then every second. A new start replaces the
+/// countdown that is running.
 /// </summary>
 public sealed class CountDownTimer
 {
@@ -22,7 +23,7 @@ public sealed class CountDownTimer
         this.intervalCallback = intervalCallback;
         this.finishedCallback = finishedCallback;
 
-        // Registered before the first tick, which may stop or restart this timer.
+        // The call must exist before the first tick, because the callbacks of that tick may stop or restart this timer.
         var call = delayedCall = GameClock.OneSecondCall(Tick);
         try
         {

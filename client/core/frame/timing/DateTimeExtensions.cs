@@ -1,16 +1,16 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>The server counts time in whole seconds since 1970, in UTC.</summary>
+/// <summary>Converts between dates and the server's time stamps, which are whole seconds since 1970 in UTC.</summary>
 public static class DateTimeExtensions
 {
     public static DateTime ServerBaseDateTime => DateTime.UnixEpoch;
 
-    /// <summary>The time is taken as UTC, whatever its kind.</summary>
+    /// <summary>Treats every date as UTC, whatever its <see cref="DateTime.Kind"/> says.</summary>
     public static int ConvertToServerTimeStamp(this DateTime dotNetTime) => (int)(dotNetTime - ServerBaseDateTime).TotalSeconds;
 
     public static DateTime ConvertFromServerTimeStamp(this int serverTimeStamp) => ServerBaseDateTime.AddSeconds(serverTimeStamp);
 
-    /// <summary>What the device's clock showed at that moment.</summary>
+    /// <summary>Converts a date from UTC to the device's time zone.</summary>
     public static DateTime AsLocalDateTime(this DateTime serverDateTime) =>
         TimeZoneInfo.ConvertTimeFromUtc(
             DateTime.SpecifyKind(serverDateTime, DateTimeKind.Utc), Stage.Current.Time.Clock.LocalTimeZone);

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>A call registered with the <see cref="GameClock"/>; keep it to remove it.</summary>
+/// <summary>
+/// A call that the <see cref="GameClock"/> runs later. Pass it to <see cref="GameClock.RemoveDelayedCall"/> to cancel it.
+/// </summary>
 public sealed class DelayedCall
 {
     internal DelayedCall(IDelayedCallHandler? handler, float intervalInSec, bool once, long now) =>
@@ -12,7 +14,7 @@ public sealed class DelayedCall
 
     public long StartTimeInMilliSec { get; }
 
-    /// <summary>The number of the next run, counted in intervals from the start.</summary>
+    /// <summary>The number of intervals between the start and the next run.</summary>
     public long IterationCount { get; private set; } = 1;
 
     /// <summary>
@@ -22,12 +24,12 @@ public sealed class DelayedCall
 
     internal IDelayedCallHandler? Handler { get; set; }
 
-    // Counted from the start, not from the last run, so that a repeating call does not drift.
+    // Calculated from the start, not from the last run, so that small delays do not add up.
     internal long DueTime => StartTimeInMilliSec + (long)Math.Round(IntervalInMilliSec * IterationCount);
 
     private double IntervalInMilliSec => IntervalInSec * 1000f;
 
-    /// <summary>Moves on to the first multiple of the interval after now: missed runs are skipped.</summary>
+    /// <summary>Schedules the next run for the first multiple of the interval after now. Missed runs are skipped.</summary>
     internal void Advance(long now)
     {
         if (IntervalInSec > 0)

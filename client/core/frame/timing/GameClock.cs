@@ -1,19 +1,19 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>What a <see cref="DelayedCall"/> runs.</summary>
+/// <summary>The code that a <see cref="DelayedCall"/> runs.</summary>
 public interface IDelayedCallHandler
 {
     void Execute();
 
-    /// <summary>Names the target in error reports.</summary>
+    /// <summary>Describes the handler for error reports.</summary>
     string GetHandlerIdentity();
 
-    /// <summary>Whether there is nothing to run; the clock then drops the call.</summary>
+    /// <summary>Whether the handler has nothing to run. If so, the clock removes the call.</summary>
     bool IsNullHandler();
 }
 
-/// <param name="callback">What the caller gave, to be named in reports.</param>
-/// <param name="invoke">Calls it with its arguments.</param>
+/// <param name="callback">The caller's delegate, which error reports name.</param>
+/// <param name="invoke">Calls the caller's delegate with its arguments.</param>
 internal sealed class DelayedCallHandler(Delegate? callback, Action? invoke) : IDelayedCallHandler
 {
     public void Execute() => invoke?.Invoke();
@@ -26,28 +26,28 @@ internal sealed class DelayedCallHandler(Delegate? callback, Action? invoke) : I
 }
 
 /// <summary>
-/// The game's time base and its scheduler of delayed and repeating calls, on the main thread. It counts real time from its first
-/// use, also in the background and while paused. Calls that are due in the same frame run newest first. A call that is registered
-/// by another one waits for the next frame. A call that throws is reported and removed. A callback must not be a static method,
-/// because the clock never runs a callback that has no target object.
+/// Measures the game's time, and runs delayed and repeating calls on the main thread. The time also goes on in the background and
+/// while calls are paused. Calls that are due in the same frame run newest first. If a call throws, the exception is reported and
+/// the call is removed. A callback must not be a static method, because the clock never runs a callback that has no target
+/// object.
 /// </summary>
 public static class GameClock
 {
-    /// <summary>Whole seconds; steps up whenever the wall clock passes a whole second.</summary>
+    /// <summary>
+    /// The seconds since the first use of this clock. The number goes up whenever <see cref="UtcNow"/> reaches a full second.
+    /// </summary>
     public static int TimeSinceStart => (int)Schedule.Time.Count(TimeSpan.TicksPerSecond);
 
-    /// <summary>Never goes backwards, even when the device's date does.</summary>
+    /// <summary>Never goes backwards, even if the device's date is set back.</summary>
     public static long TimeSinceStartMilliSec => Schedule.Now;
 
-    /// <summary>
-    /// The device's date and time, or the server's if the device's clock is behind. Never goes backwards either.
-    /// </summary>
+    /// <summary>The device's date and time, or the server's if the device's clock is behind. Never goes backwards.</summary>
     public static DateTime UtcNow => Schedule.Time.Now.UtcDateTime;
 
     private static CallSchedule Schedule => Stage.Current.Get<CallSchedule>();
 
     /// <param name="interval">Seconds until the first run, and between runs.</param>
-    /// <param name="once">False repeats the call until it is removed.</param>
+    /// <param name="once">False to repeat the call until it is removed.</param>
     public static DelayedCall DelayCall(Action? callback, float interval, bool once = true) =>
         AddDelayedCall(new DelayedCallHandler(callback, callback), interval, once);
 
@@ -58,8 +58,8 @@ public static class GameClock
         AddDelayedCall(new DelayedCallHandler(callback, () => callback(arg1, arg2)), interval, once);
 
     /// <summary>
-    /// Repeats the call every second. An immediate first run happens before this method returns, so the callback cannot remove
-    /// the call yet.
+    /// Runs the callback every second. If <paramref name="executeImmediate"/> is set, the first run happens before this method
+    /// returns, so the callback cannot remove the call yet.
     /// </summary>
     public static DelayedCall OneSecondCall(Action callback, bool executeImmediate = false)
     {
@@ -76,13 +76,16 @@ public static class GameClock
 
     public static void RemoveAllCalls() => Schedule.RemoveAll();
 
-    /// <summary>While paused nothing runs; afterwards each call that fell due runs once.</summary>
+    /// <summary>While paused, no calls run. Afterwards, each call that is overdue runs once.</summary>
     public static void SetPause(bool isPaused)
     {
         ErrorTracking.Log($"GameClock | Setting pause to {isPaused}");
         Schedule.IsPaused = isPaused;
     }
 
-    /// <summary>Takes over the server's time if it is ahead, so that the server's dates mean the same on this device.</summary>
+    /// <summary>
+    /// Sets this clock forward to the server's time if this clock is behind. A date from the server then means the same moment
+    /// here.
+    /// </summary>
     internal static void CatchUpWith(DateTimeOffset worldTime) => Schedule.Time.CatchUpWith(worldTime);
 }

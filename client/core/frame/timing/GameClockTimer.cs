@@ -1,15 +1,17 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>A single-shot timer; setting it again replaces what was pending. The callback may set it anew.</summary>
+/// <summary>Runs a callback once, after a given time. Setting the timer again cancels the pending callback.</summary>
 public sealed class GameClockTimer
 {
     private DelayedCall? delayedCall;
 
-    /// <summary>Rounds up to whole seconds, so that the time is really over when the callback runs.</summary>
+    /// <summary>The time is rounded up to whole seconds, so that it is really over when the callback runs.</summary>
     public void Set(RemainingTime remainingTime, Action elapsedCallback) =>
         Set((int)Math.Ceiling(remainingTime.GetPreciseRemainingTime() / 1000.0), elapsedCallback);
 
-    /// <param name="remainingTime">Seconds. With less than one the timer is only cleared: the callback never runs.</param>
+    /// <param name="remainingTime">
+    /// The time in seconds. If it is less than 1, the timer is only cleared, and the callback never runs.
+    /// </param>
     public void Set(int remainingTime, Action elapsedCallback)
     {
         Clear();

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
 /// <summary>
-/// A timeout for a server's answer. It does not count the time in which this program was paused or the machine was too busy to
-/// run it, so an answer that came meanwhile can still be read.
+/// A timeout for a server's answer. Time does not count while this program is suspended or the machine is too busy to run it. An
+/// answer that arrives during that time can still be read.
 /// </summary>
 public sealed class Patience : IDisposable
 {
@@ -17,7 +17,7 @@ public sealed class Patience : IDisposable
     private int stepsLeft = Steps;
     private bool isOver;
 
-    /// <param name="ended">Cancels <see cref="Token"/> at once.</param>
+    /// <param name="ended">A token that also cancels <see cref="Token"/>, without waiting for the timeout.</param>
     /// <param name="clock">The system's clock if null.</param>
     public Patience(TimeSpan limit, CancellationToken ended = default, TimeProvider? clock = null)
     {
@@ -59,7 +59,8 @@ public sealed class Patience : IDisposable
             if (isOver)
                 return;
 
-            // A step that took far too long does not count: this machine was busy or asleep, so the server need not be slow.
+            // Ignores a step that took much too long. This machine was busy or asleep then, so the delay is not the server's
+            // fault.
             if (clock.GetElapsedTime(stepBegan) < 2 * step)
                 stepsLeft--;
             if (stepsLeft > 0)

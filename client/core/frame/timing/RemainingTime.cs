@@ -1,11 +1,9 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>
-/// A countdown on the <see cref="GameClock"/>: how the client keeps every "so many seconds left" of the server.
-/// </summary>
+/// <summary>Counts down the remaining seconds that the server has sent, by the <see cref="GameClock"/>.</summary>
 public sealed class RemainingTime
 {
-    /// <summary>Always over.</summary>
+    /// <summary>A countdown that is already over.</summary>
     public static readonly RemainingTime ZERO = new();
 
     private readonly long timeDone;
@@ -18,7 +16,7 @@ public sealed class RemainingTime
 
     public static RemainingTime CreateRemainingTimeFor(int seconds) => seconds > 0 ? new RemainingTime(seconds) : ZERO;
 
-    /// <summary>Milliseconds; negative once the end has passed.</summary>
+    /// <summary>Returns the remaining milliseconds. The number is negative after the end.</summary>
     public long GetPreciseRemainingTime() => timeDone - GameClock.TimeSinceStartMilliSec;
 
     /// <summary>Rounded down, and never negative.</summary>
@@ -26,6 +24,6 @@ public sealed class RemainingTime
 
     public bool IsOver() => GetPreciseRemainingTime() < 1;
 
-    /// <summary>As a running countdown shows it.</summary>
+    /// <summary>Returns the text that a countdown shows to the player, such as "4m 07s".</summary>
     public override string ToString() => TimeFormatting.GetRunningTimeDisplay(GetRemainingWholeSeconds());
 }

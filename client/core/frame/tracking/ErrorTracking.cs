@@ -4,18 +4,18 @@ using System.Globalization;
 namespace Tessary.Client.Core.Frame.Tracking;
 
 /// <summary>
-/// Where code that fails reports before it carries on. Callable from any thread and at any time: until a tracker is installed,
-/// errors wait and breadcrumbs are dropped.
+/// Records errors that do not stop the game. Can be called from any thread. Until a tracker is set, errors are queued and
+/// breadcrumbs are dropped.
 /// </summary>
 public static class ErrorTracking
 {
     private static State Current => Stage.Current.Get<State>();
 
-    /// <summary>Replaces the tracker. Waiting errors stay where they are until <see cref="SendEventsAfterSetup"/>.</summary>
+    /// <summary>Sets the tracker. Errors that were queued before are sent by <see cref="SendEventsAfterSetup"/>.</summary>
     public static void Initialize(IErrorTracker errorTracker) => Current.Tracker = errorTracker;
 
     /// <param name="name">A stable CamelCase key, such as "EffectConfigNotFound".</param>
-    /// <param name="reason">What happened, for people.</param>
+    /// <param name="reason">A description for developers.</param>
     public static void RecordException(string name, string reason, Exception? exception = null)
     {
         var state = Current;
@@ -25,13 +25,13 @@ public static class ErrorTracking
             state.QueuedErrors.Enqueue(new TrackedError(name, reason, exception));
     }
 
-    /// <summary>Leaves a breadcrumb, which accompanies later crash reports.</summary>
+    /// <summary>Records a breadcrumb: a log line that later crash reports include.</summary>
     public static void Log(string message, Exception? exception = null) => Current.Tracker?.Log(message, exception);
 
     public static void LogFormat(string message, params ReadOnlySpan<object?> parameters) =>
         Current.Tracker?.Log(string.Format(CultureInfo.InvariantCulture, message, parameters));
 
-    /// <summary>Hands the waiting errors to the tracker, oldest first.</summary>
+    /// <summary>Sends the queued errors to the tracker, oldest first.</summary>
     public static void SendEventsAfterSetup()
     {
         var state = Current;

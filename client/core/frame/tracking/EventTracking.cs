@@ -13,17 +13,18 @@ public sealed class EmptyEventTracking(string eventName) : ICustomEventTracking
 }
 
 /// <summary>
-/// Where analytics events go. Callable from any thread and at any time: until a tracker is installed, they wait.
+/// Sends analytics events to the tracker. Can be called from any thread. Until a tracker is set, events are queued.
 /// </summary>
 public static class EventTracking
 {
     private static State Current => Stage.Current.Get<State>();
 
-    /// <summary>Replaces the tracker. Waiting events stay where they are until <see cref="SendEventsAfterSetup"/>.</summary>
+    /// <summary>Sets the tracker. Events that were queued before are sent by <see cref="SendEventsAfterSetup"/>.</summary>
     public static void Initialize(IEventTracker eventTracker) => Current.Tracker = eventTracker;
 
     /// <summary>
-    /// Sends the event to the tracker, or queues it if there is none yet. Its attributes are read when it is sent.
+    /// Sends the event to the tracker, or queues the event if there is no tracker yet. The attributes are read when the event is
+    /// sent.
     /// </summary>
     public static void LogCustomEvent(ICustomEventTracking customEvent)
     {
@@ -41,7 +42,7 @@ public static class EventTracking
 
     public static void LogCustomEvent(string eventName) => LogCustomEvent(new EmptyEventTracking(eventName));
 
-    /// <summary>Hands the waiting events to the tracker, oldest first.</summary>
+    /// <summary>Sends the queued events to the tracker, oldest first.</summary>
     public static void SendEventsAfterSetup()
     {
         var state = Current;

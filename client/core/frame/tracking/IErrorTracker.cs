@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tracking;
 
-/// <summary>Receives breadcrumbs and recorded errors, from any thread.</summary>
+/// <summary>Receives errors, and the log lines (breadcrumbs) that later crash reports include. Called from any thread.</summary>
 public interface IErrorTracker
 {
     void Log(string message, Exception? exception = null);

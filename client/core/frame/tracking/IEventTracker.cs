@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Frame.Tracking;
 
-/// <summary>Receives analytics events, from any thread.</summary>
+/// <summary>Receives analytics events. Called from any thread.</summary>
 public interface IEventTracker
 {
-    /// <param name="customAttributes">Made for this one event, so the tracker may keep it.</param>
+    /// <param name="customAttributes">Created for this event only, so the tracker may keep the dictionary.</param>
     void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes);
 }

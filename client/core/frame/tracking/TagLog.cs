@@ -1,13 +1,15 @@
 namespace Tessary.Client.Core.Frame.Tracking;
 
-/// <summary>Breadcrumbs that begin with the path of one of the <see cref="Tags"/>.</summary>
+/// <summary>
+/// Writes log lines for crash reports. Each line begins with one of the <see cref="Tags"/>, such as "[Assets][Disk]".
+/// </summary>
 public static class TagLog
 {
     private const int MostListedAssets = 50;
 
     public static void Log<TTag>(string message) where TTag : Tags.Tag => ErrorTracking.Log($"{Prefix<TTag>.Text} {message}");
 
-    /// <summary>A text for lines about downloads: how many assets there are and, unless they are many, their names.</summary>
+    /// <summary>Describes assets for a log line: their number and, unless there are too many, their file names.</summary>
     public static string TryToLogAssetNames<T>(IReadOnlyCollection<T> requiredAssets, Func<T, string> fileName) =>
         requiredAssets.Count > MostListedAssets
             ? $"{requiredAssets.Count} assets"

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Tracking;
 
-/// <summary>The tags of <see cref="TagLog"/>. The nesting is the prefix: <c>Assets.Disk</c> writes "[Assets][Disk]".</summary>
+/// <summary>
+/// The tags of <see cref="TagLog"/>. Nested classes form the prefix of a line: <c>Assets.Disk</c> writes "[Assets][Disk]".
+/// </summary>
 public static class Tags
 {
     public abstract class Tag;

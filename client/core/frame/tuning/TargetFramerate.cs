@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tuning;
 
-/// <summary>Limits the frame rate from its start on.</summary>
+/// <summary>Limits the game's frame rate.</summary>
 public sealed class TargetFramerate : Component
 {
     public int FramesPerSecond { get; set; } = 60;

@@ -8,7 +8,7 @@ public enum LoadingPriority
     High = 4,
 }
 
-/// <summary>Says how urgent loading in the background is: high while the player waits to get into the game.</summary>
+/// <summary>The priority of loading in the background. It is high until the player is in the game.</summary>
 public sealed class ThreadPriority : SceneObjectWithSignalSubscriber
 {
     public static LoadingPriority Current => Stage.Current.Get<State>().Priority;

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Frame.Web;
 
 /// <summary>
-/// A plain web request under way. Its outcome may be read once it is done; it never throws, and ends with the stage.
+/// A running web request. Read the reply once <see cref="IsDone"/> is true. A failure sets <see cref="Error"/> and throws no
+/// exception.
 /// </summary>
 public sealed class WebRequestOperation : Wait
 {
@@ -17,12 +18,12 @@ public sealed class WebRequestOperation : Wait
 
     public override bool IsDone => exchange.IsCompleted;
 
-    /// <summary>0 if no whole reply arrived.</summary>
+    /// <summary>0 if no complete reply arrived.</summary>
     public int StatusCode { get; private set; }
 
     public byte[] Body { get; private set; } = [];
 
-    /// <summary>What went wrong, a status outside 200 to 299 included; null after a success.</summary>
+    /// <summary>Describes the error, or null after a success. Every status outside 200 to 299 is an error.</summary>
     public string? Error { get; private set; }
 
     private async Task Exchange(HttpClient client, HttpRequestMessage request, TimeSpan timeout)
@@ -42,7 +43,7 @@ public sealed class WebRequestOperation : Wait
         }
     }
 
-    // Reads a body of known and sensible length straight into the result, which spares a second copy.
+    // If the length is known and not too large, reads the body directly into the result. This avoids a second copy.
     private static async Task<byte[]> Read(HttpContent content, CancellationToken deadline)
     {
         if (content.Headers.ContentLength is not { } length || length > MostReserved)

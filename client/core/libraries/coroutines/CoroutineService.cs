@@ -1,18 +1,22 @@
 namespace Tessary.Client.Core.Libraries.Coroutines;
 
-/// <summary>Runs routines for code that is no component. See <see cref="Routine"/> for what they may yield.</summary>
+/// <summary>
+/// Runs coroutines for classes that are not components. <see cref="Routine"/> lists the values that a coroutine can yield.
+/// </summary>
 public interface ICoroutineService : IDisposable
 {
-    /// <summary>Runs the first step before returning.</summary>
+    /// <summary>Starts the coroutine, and runs its first step before returning.</summary>
     Routine StartCoroutine(IEnumerator routine);
 
-    /// <summary>Runs the routine as a <see cref="PromiseEnumerator"/>, which records its outcome and can be yielded.</summary>
+    /// <summary>
+    /// Runs the coroutine as a <see cref="PromiseEnumerator"/>, which records whether it succeeds. Other coroutines can yield it.
+    /// </summary>
     PromiseEnumerator StartCoroutineWithPromise(IEnumerator routine);
 
-    /// <summary>Runs the routine as a <see cref="DirectChainPromiseEnumerator"/>.</summary>
+    /// <summary>Runs the coroutine as a <see cref="DirectChainPromiseEnumerator"/>.</summary>
     PromiseEnumerator StartCoroutineWithDirectChainPromise(IEnumerator routine, int maxIterationsInSameFrame = 20);
 
-    /// <summary>Stops what was started with that enumerator, or that promise.</summary>
+    /// <summary>Stops a coroutine. The argument is the enumerator that it was started with, or its promise.</summary>
     void StopCoroutine(IEnumerator? routine);
 
     void StopCoroutine(Routine? handle);
@@ -20,7 +24,7 @@ public interface ICoroutineService : IDisposable
     void StopAllCoroutines();
 }
 
-/// <summary>Runs routines on itself: they end when its node is deactivated or destroyed.</summary>
+/// <summary>Runs coroutines on this component. They end when its node is deactivated or destroyed.</summary>
 public class CoroutineService : Component, ICoroutineService
 {
     public Routine StartCoroutine(IEnumerator routine) => StartRoutine(routine);
@@ -42,7 +46,7 @@ public class CoroutineService : Component, ICoroutineService
 
     public void StopAllCoroutines() => StopAllRoutines();
 
-    /// <summary>Destroys the node, and with it every routine.</summary>
+    /// <summary>Destroys the node, which also ends all coroutines.</summary>
     public void Dispose()
     {
         if (!WasDisposed())

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Libraries.Coroutines;
 
 /// <summary>
-/// A promise whose outer routine goes on in the same frame in which a nested routine ends. After <c>maxIterationsInSameFrame</c>
-/// nested routines, it waits for the next frame, so that a long chain cannot stall the game.
+/// A promise that loses no frame when a nested routine ends: the outer routine continues in the same frame. After
+/// <c>maxIterationsInSameFrame</c> nested routines, it waits for the next frame, so that a long chain cannot stall the game.
 /// </summary>
 public sealed class DirectChainPromiseEnumerator(IEnumerator routine, Component host, int maxIterationsInSameFrame)
     : PromiseEnumerator(routine, host)

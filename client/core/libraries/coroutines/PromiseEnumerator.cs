@@ -2,7 +2,9 @@ using System.Runtime.ExceptionServices;
 
 namespace Tessary.Client.Core.Libraries.Coroutines;
 
-/// <summary>Why a promise failed. A routine yields one to fail its promise without throwing.</summary>
+/// <summary>
+/// The reason why a promise failed. A routine can yield such an object to make its promise fail without an exception.
+/// </summary>
 public sealed class PromiseFailureYieldInstruction(string error, Exception? originalException = null) : Wait
 {
     public string Error => error;
@@ -39,12 +41,10 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
 
     private bool HasEnded => stopped || IsMarkedAsFinished();
 
-    /// <summary>Whether it succeeded or failed. A promise that was stopped did neither.</summary>
+    /// <summary>Whether the promise has succeeded or failed. Stays false if the promise was stopped before.</summary>
     public bool IsMarkedAsFinished() => HasSucceeded || Failure is not null;
 
-    /// <summary>
-    /// Whether the promise is still running. Calling this does not advance its routine: only the host component does.
-    /// </summary>
+    /// <summary>Returns whether the promise is still running. Calling this method does not advance the routine.</summary>
     public bool MoveNext() => !HasEnded;
 
     public void Reset() => throw new NotSupportedException("Promise enumerator reset is not supported");
@@ -62,7 +62,7 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
         driver?.Stop();
     }
 
-    /// <summary>Whether the outer routine has to wait for a frame of its own after a nested one ended.</summary>
+    /// <summary>Whether the outer routine may have to wait for the next frame after a nested routine has ended.</summary>
     protected virtual bool WaitsAfterReturn(bool nestedRoutineTookTime) => !nestedRoutineTookTime;
 
     private static IEnumerator WaitOut(object instruction)
@@ -85,7 +85,10 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
         }
     }
 
-    /// <summary>Records a failure before passing its exception on, so that routines that wait for this promise go on.</summary>
+    /// <summary>
+    /// Runs a step. An exception is recorded as a failure before it is rethrown, so that routines that wait for this promise
+    /// continue.
+    /// </summary>
     private bool GuardedStep()
     {
         try

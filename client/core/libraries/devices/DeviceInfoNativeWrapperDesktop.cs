@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Libraries.Devices;
 
-/// <summary>Describes the computer by its system, language and screen, without a name or number that would identify it.</summary>
+/// <summary>
+/// Describes the computer by its system, language and screen. Leaves out names and numbers that would identify the computer.
+/// </summary>
 public sealed class DeviceInfoNativeWrapperDesktop : IDeviceInfoNativeWrapper
 {
     private const float DensityDefault = 160;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Devices;
 
-/// <summary>Fixed answers, but for the screen and the language.</summary>
+/// <summary>Returns fixed test data, except for the size of the screen and the language.</summary>
 public sealed class DeviceInfoNativeWrapperMock : IDeviceInfoNativeWrapper
 {
     public DeviceInfoVO ReadDeviceInfo() =>

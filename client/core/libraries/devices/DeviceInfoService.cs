@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Devices;
 
-/// <summary>What the client runs on. Each record is read once and kept, unless an update is forced.</summary>
+/// <summary>Describes the device. The information is read once and then cached, unless an update is forced.</summary>
 public interface IDeviceInfoService
 {
     DeviceInfoVO ReadDeviceInfo(bool forceUpdate = false);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Devices;
 
-/// <summary>Asks the system anew at every call.</summary>
+/// <summary>Reads information about the device from the operating system. Nothing is cached.</summary>
 public interface IDeviceInfoNativeWrapper
 {
     DeviceInfoVO ReadDeviceInfo();

@@ -9,13 +9,15 @@ public sealed class DefaultValueConverter : IValueConverter
     public string ConvertValue(string key, string? value, int pluralCount) => string.IsNullOrEmpty(value) ? key : value;
 }
 
-/// <summary>The texts of the current language, on the main thread. No other language serves as a fall-back.</summary>
+/// <summary>
+/// Provides the texts of the current language, on the main thread. Missing texts are not taken from another language.
+/// </summary>
 public interface ILocalizationService : IDisposable
 {
-    /// <summary>Raised as a switch begins, before any text is loaded.</summary>
+    /// <summary>Raised when the language is about to change, before the new texts are loaded.</summary>
     event Action<Locale>? OnLanguageChanged;
 
-    /// <summary>Raised once the new texts are in place and shown.</summary>
+    /// <summary>Raised after the new texts were loaded and are shown.</summary>
     event Action<Locale>? OnLocalizationLoaded;
 
     Locale CurrentLanguage { get; }
@@ -24,18 +26,18 @@ public interface ILocalizationService : IDisposable
 
     IReadOnlyList<Locale> AvailableLanguages { get; }
 
-    /// <summary>Loads nothing yet.</summary>
+    /// <summary>Sets the languages and the loader. Texts are loaded only by <see cref="Switch"/>.</summary>
     void Init(Locale defaultLanguage, IReadOnlyList<Locale>? availableLanguages, ILocalisationLoader loader);
 
-    /// <summary>If the language cannot be loaded, the texts stay as they were.</summary>
+    /// <summary>Changes the language. If its texts cannot be loaded, the old texts stay.</summary>
     void Switch(Locale language);
 
     void SetConverter(IValueFormatter valueFormatter, IValueConverter valueConverter);
 
-    /// <summary>The available locale closest to the device's language, else the default one.</summary>
+    /// <summary>Returns the available locale that fits the device's language best, or else the default language.</summary>
     Locale GetMatchingLocaleForSystemLanguage();
 
-    /// <summary>The text as it stands, placeholders included.</summary>
+    /// <summary>Returns the text without filling in its placeholders.</summary>
     string GetText(string? key, int pluralCount = 0);
 
     string GetText(string? key, ReadOnlySpan<object?> parameters, int pluralCount = 0);
@@ -98,7 +100,7 @@ public sealed class CoreLocalizationService : ILocalizationService
             .FirstOrDefault(AvailableLanguages.Contains, DefaultLanguage);
     }
 
-    /// <summary>Back to the state of a new service, except for the loader and the loaded texts.</summary>
+    /// <summary>Resets the service, but keeps the loader and the loaded texts.</summary>
     public void Dispose()
     {
         SetConverter(new DefaultValueFormatter(), new DefaultValueConverter());
@@ -109,8 +111,8 @@ public sealed class CoreLocalizationService : ILocalizationService
 
     private static string LanguageOf(string code) => code.Split('_')[0];
 
-    // Formats numbers as the game's language does, whatever the computer's own language is. The country is left out, because some
-    // countries mix one language's words with another's numbers.
+    // Formats numbers as in the game's language, not the computer's. The country is ignored. Otherwise, for example, en_DK would
+    // mix English words with Danish numbers.
     private static void WriteNumbersIn(Locale language)
     {
         var code = LanguageOf($"{language}");
@@ -122,7 +124,7 @@ public sealed class CoreLocalizationService : ILocalizationService
         }
         catch (CultureNotFoundException)
         {
-            // Some systems know no languages at all.
+            // Some systems have no data about languages.
         }
     }
 

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
-/// <summary>For translators: marks missing texts and, as the settings say, shows keys or the texts of the debug table.</summary>
+/// <summary>
+/// Helps translators by marking missing texts. Depending on the settings, it also shows the keys, or takes the texts from a debug
+/// table.
+/// </summary>
 public sealed class DebugValueConverter(LocalizationSettings settings) : IValueConverter
 {
     public string ConvertValue(string key, string? value, int pluralCount)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
-/// <summary>Composite formatting; a text that does not fit its parameters is shown as it is.</summary>
+/// <summary>Fills placeholders such as "{0}". A text that does not fit its parameters is returned unchanged.</summary>
 public sealed class DefaultValueFormatter : IValueFormatter
 {
     public string FormatValue(string text, ReadOnlySpan<object?> parameters)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
-/// <summary>A component that is brought up to date after each change of language, whether it is active or not.</summary>
+/// <summary>A component whose texts are updated after each change of language, even while the component is inactive.</summary>
 public interface ILocalizedComponent
 {
     void UpdateComponent();

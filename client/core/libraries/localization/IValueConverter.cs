@@ -2,6 +2,8 @@ namespace Tessary.Client.Core.Libraries.Localization;
 
 public interface IValueConverter
 {
-    /// <summary>The text to show for a key; <paramref name="value"/> is null when it has no translation.</summary>
+    /// <summary>
+    /// Returns the text to show for a key. <paramref name="value"/> is the key's translation, or null if there is none.
+    /// </summary>
     string ConvertValue(string key, string? value, int pluralCount);
 }

@@ -2,6 +2,6 @@ namespace Tessary.Client.Core.Libraries.Localization;
 
 public interface IValueFormatter
 {
-    /// <summary>The text with its parameters filled in.</summary>
+    /// <summary>Fills the parameters into the text.</summary>
     string FormatValue(string text, ReadOnlySpan<object?> parameters);
 }

@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Libraries.Localization;
 
 public static class LocaleExtensions
 {
-    // In the order of the enumeration; the last locale has no market.
+    // In the order of the Locale values. The last one, zh_TW, has no market.
     private static readonly string[] MarketIds =
     [
         "en",
@@ -19,7 +19,8 @@ public static class LocaleExtensions
     public static string ToMarketId(this Locale locale) => MarketIds.ElementAtOrDefault((int)locale) ?? "en";
 
     /// <summary>
-    /// English is <see cref="Locale.en_DK"/> and all Chinese <see cref="Locale.zh_CN"/>: addresses depend on it.
+    /// Converts English to <see cref="Locale.en_DK"/> and every kind of Chinese to <see cref="Locale.zh_CN"/>, because the
+    /// addresses of the markets depend on these values.
     /// </summary>
     public static Locale ToLocale(this SystemLanguage systemLanguage) => systemLanguage switch
     {

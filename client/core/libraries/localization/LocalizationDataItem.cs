@@ -1,8 +1,10 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
 /// <summary>The translations of one key.</summary>
-/// <param name="Values">The form for counts below 2, then those for 2, 3 and so on; the last serves every larger count.</param>
-/// <param name="ClassPath">Where the key comes from in the translation sources.</param>
+/// <param name="Values">
+/// The plural forms. The first is for counts up to 1, the second for 2, and so on. The last is also for all larger counts.
+/// </param>
+/// <param name="ClassPath">The place of the key in the sources of the translations.</param>
 public sealed record LocalizationDataItem(string[] Values, string? ClassPath = null)
 {
     /// <summary>Null if the item has no values.</summary>

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
-/// <summary>Holds the localisation service for code without injection.</summary>
+/// <summary>Gives access to the localisation service without dependency injection.</summary>
 public static class LocalizationService
 {
-    /// <summary>Starts with the game's formatter and converter, so that English shows even before any table is loaded.</summary>
+    /// <summary>The current service. The default service shows the English text in a key until translations are loaded.</summary>
     public static ILocalizationService Instance => Stage.Current.Get<State>().Service;
 
     public static void SetLocalizationServiceImplementation(ILocalizationService service) =>

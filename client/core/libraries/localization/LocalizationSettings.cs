@@ -9,16 +9,16 @@ public sealed class LocaDebugSettings
 
 public sealed class LocalizationSettings
 {
-    /// <summary>The shipped settings, if there are any.</summary>
+    /// <summary>The settings that ship with the game, or null if there are none.</summary>
     public static LocalizationSettings? Instance =>
         Stage.Current.Assets.LoadSettings<LocalizationSettings>("Localization/LocalizationSettings");
 
-    /// <summary>What the names of the shipped text tables begin with.</summary>
+    /// <summary>The prefix in the names of the text tables that ship with the game.</summary>
     public string GeneratedFilesPrefix { get; set; } = "";
 
     public LocaDebugSettings DebugSettings { get; set; } = new();
 
-    /// <summary>The preferred locale of each language, for devices set to a region the game does not have.</summary>
+    /// <summary>The preferred locale for each language. Used if the game has the device's language, but not its region.</summary>
     public List<Locale> DefaultLanguages { get; set; } = [];
 
     public LocalizationDataCollection? LoadTable(string name) =>

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
-/// <summary>Loads the tables that ship with the program, at once.</summary>
+/// <summary>Loads the texts that ship with the program, so it never has to wait for a download.</summary>
 public sealed class ResourcesLocalisationLoader : ILocalisationLoader
 {
     public void LoadLocalisationData(Locale locale, Action<LocalizationDataCollection> onLoaded, Action? onFailed)

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Tessary.Client.Core.Libraries.Localization;
 
-/// <summary>Fills the markers "%s" and "%d".</summary>
+/// <summary>Replaces the markers "%s" and "%d" in a text by parameters.</summary>
 public static partial class SprintfFormat
 {
     [GeneratedRegex("%[sd]+")]

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tessary.Client.Core.Libraries.Localization;
 
-/// <summary>Composite formatting in the culture of the device's language, which need not be the game's.</summary>
+/// <summary>
+/// Fills placeholders such as "{0}". Numbers and dates look as in the device's language, even if the game uses another language.
+/// </summary>
 public static class StringFormat
 {
     public static CultureInfo CultureInfo => Stage.Current.Get<State>().Culture;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
-/// <summary>The language a device is set to; see <see cref="SystemLanguages.Current"/>.</summary>
+/// <summary>The languages that a device can be set to.</summary>
 public enum SystemLanguage
 {
     Afrikaans, Arabic, Basque, Belarusian, Bulgarian, Catalan, Chinese, Czech, Danish, Dutch,
@@ -10,10 +10,10 @@ public enum SystemLanguage
     ChineseSimplified, ChineseTraditional, Unknown,
 }
 
-/// <summary>Finds the <see cref="SystemLanguage"/> of a culture, and the other way round.</summary>
+/// <summary>Converts the names of cultures to <see cref="SystemLanguage"/> and back.</summary>
 public static class SystemLanguages
 {
-    // In the order of the enumeration.
+    // In the order of the SystemLanguage values.
     private static readonly string[] CultureNames =
     [
         "af-ZA", "ar-AE", "eu-ES", "be-BY", "bg-BG", "ca-ES", "zh-CN", "cs-CZ", "da-DK", "nl-NL",

@@ -9,8 +9,8 @@ public enum LoggerCoreLogger
 }
 
 /// <summary>
-/// The tagged logger of the libraries; callable from any thread. Calls below <see cref="LogLevel.Error"/> are compiled, arguments
-/// and all, only into debug builds and builds with a CORE_LOGGER switch, which names the lowest level to keep.
+/// Writes log lines with tags, from any thread. Release builds contain only the calls from <see cref="LogLevel.Error"/> up. The
+/// symbol CORE_LOGGER_INFO, for example, also keeps the calls of the levels Info and Warning.
 /// </summary>
 [StackTraceHidden]
 public static class CoreLogger
@@ -25,7 +25,10 @@ public static class CoreLogger
 
     private static ICoreLoggerHandler[][] Handlers => Stage.Current.Get<State>().HandlersByLevel;
 
-    /// <summary>Adds the handler to each level it handles, unless one of its type is there. True if any level took it.</summary>
+    /// <summary>
+    /// Adds the handler to each level that it handles and that has no handler of the same type. Returns whether there was such a
+    /// level.
+    /// </summary>
     public static bool AddHandler(ICoreLoggerHandler handler)
     {
         var taken = false;
@@ -45,7 +48,7 @@ public static class CoreLogger
 
     public static IReadOnlyList<ICoreLoggerHandler> GetHandlers(LogLevel level) => Handlers[(int)level];
 
-    /// <summary>Whether a handler of that type, or of one of its base types, is registered.</summary>
+    /// <summary>Whether a handler of this type, or of one of its base types, is registered.</summary>
     public static bool HasHandler<T>() => Handlers.Any(level => level.Any(known => known.GetType().IsAssignableFrom(typeof(T))));
 
     public static bool RemoveHandler(Type type) => Remove(known => known.GetType() == type);
@@ -138,7 +141,7 @@ public static class CoreLogger
 
     private sealed class State
     {
-        // Each list is replaced, never changed, so other threads can walk it without a lock.
+        // A list is replaced, never modified, so that other threads can read it without a lock.
         public ICoreLoggerHandler[][] HandlersByLevel { get; } = [[], [], [], [], [], []];
     }
 }

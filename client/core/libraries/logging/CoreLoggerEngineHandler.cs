@@ -14,11 +14,13 @@ public enum EngineRedirectCategory
 /// <summary>Receives what is logged through <see cref="CoreLogger"/>, from any thread.</summary>
 public interface ICoreLoggerHandler
 {
-    /// <summary>Asked once for each level, when the handler is added.</summary>
+    /// <summary>
+    /// Whether the handler receives the lines of this level. Called once for each level, when the handler is added.
+    /// </summary>
     bool Handles(LogLevel level) => true;
 
-    /// <param name="message">A composite format when there are <paramref name="args"/>; otherwise to be shown as it is.</param>
-    /// <param name="context">What the message is about, by convention a scene object.</param>
+    /// <param name="message">A format string if there are <paramref name="args"/>, otherwise the finished text.</param>
+    /// <param name="context">The object that the message is about, usually a scene object.</param>
     void Write(LogLevel level, Enum tag, object? message, object? context, object?[]? args);
 
     void Exception(Enum tag, Exception exception, object? context);
@@ -37,7 +39,8 @@ public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
 
     public CoreLoggerEngineHandler()
     {
-        // Loads the settings now: assets load on the main thread only, and the first log line may come from another thread.
+        // Loads the settings now, on the main thread, because only this thread can load assets. The first log line may come from
+        // another thread.
         _ = LoggerSettings.Instance;
         downstream = Log.Output is CoreLoggerEngineHandler earlier ? earlier.downstream : Log.Output;
         Log.Output = this;

@@ -12,14 +12,14 @@ public sealed class LoggerCategory
     public override string ToString() => CategoryName;
 }
 
-/// <summary>Says which log lines are written, and whether a stack trace follows them.</summary>
+/// <summary>The settings of the log: which lines are written, and which stack trace follows them.</summary>
 public sealed class LoggerSettings
 {
     private const string Path = "ZephCore/Settings/Logger/LoggerSettings";
 
     private readonly ConcurrentDictionary<Enum, TagSettings> cachedTagSettings = new();
 
-    /// <summary>The shipped settings, or empty ones. First read on the main thread, when the log handler is made.</summary>
+    /// <summary>The settings that ship with the game, or default settings. The first access must be on the main thread.</summary>
     public static LoggerSettings Instance
     {
         get => Stage.Current.Get<State>().Settings ??= Stage.Current.Assets.LoadSettings<LoggerSettings>(Path) ?? new();

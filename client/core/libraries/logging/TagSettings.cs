@@ -1,14 +1,14 @@
 namespace Tessary.Client.Core.Libraries.Logging;
 
-/// <summary>Which levels of one tag pass, and how its lines are named.</summary>
+/// <summary>Says which levels of a log tag are written, and which names its lines begin with.</summary>
 public sealed class TagSettings
 {
-    /// <summary>For tags the settings do not list: everything passes, unnamed.</summary>
+    /// <summary>The settings of all tags that are not listed. Every level is written, and lines begin without names.</summary>
     public static TagSettings Default { get; } = new();
 
     public string TagName { get; set; } = "";
 
-    /// <summary>Filled in from the category that lists the tag.</summary>
+    /// <summary>The name of the category that lists the tag.</summary>
     public string CategoryName { get; internal set; } = "";
 
     public bool Verbose { get; set; } = true;

@@ -1,14 +1,14 @@
 namespace Tessary.Client.Core.Libraries.Messaging;
 
 /// <summary>
-/// Publish and subscribe by message type, on the main thread. Handlers may subscribe, unsubscribe and publish while they are
-/// called: one that is added hears the next message, one that is removed hears no more.
+/// Sends messages to all subscribers of the message's type, on the main thread. Handlers may subscribe, unsubscribe and publish
+/// while a message is being sent. A new subscriber receives only later messages.
 /// </summary>
 public sealed class MessageBroker
 {
     private readonly Dictionary<Type, Topic> topics = [];
 
-    /// <summary>A handler subscribed twice is called twice.</summary>
+    /// <summary>Subscribes a handler. If it subscribes twice, it is called twice.</summary>
     public void Sub<T>(Action<T> handler)
     {
         if (!topics.TryGetValue(typeof(T), out var topic))
@@ -16,20 +16,21 @@ public sealed class MessageBroker
         topic.Add(handler);
     }
 
-    /// <summary>Ends the oldest subscription of that handler, if there is one.</summary>
+    /// <summary>Ends the handler's oldest subscription, if there is one.</summary>
     public void Unsubscribe<T>(Action<T> handler) => topics.GetValueOrDefault(typeof(T))?.Remove(handler);
 
-    /// <summary>Calls the subscribers of exactly <typeparamref name="T"/>, newest first. One that throws is logged.</summary>
+    /// <summary>Calls the subscribers of exactly <typeparamref name="T"/>, newest first. Their exceptions are logged.</summary>
     public void Pub<T>(T message) => (topics.GetValueOrDefault(typeof(T)) as Topic<T>)?.Publish(message);
 
-    /// <summary>As <see cref="Pub{T}"/>, for the message's own class.</summary>
+    /// <summary>Like <see cref="Pub{T}"/>, but calls the subscribers of the message's actual class.</summary>
     public void PubAsOwnType(object message) => topics.GetValueOrDefault(message.GetType())?.PublishUntyped(message);
 
     public int GetSubscriptionCount(Type messageType) => topics.GetValueOrDefault(messageType)?.Count ?? 0;
 
     private abstract class Topic
     {
-        // While a message is under way, an ended subscription leaves an empty slot, so that positions hold.
+        // While a message is being sent, an ended subscription is set to null instead of removed. The loop over the handlers
+        // relies on their positions.
         protected readonly List<Delegate?> Handlers = [];
         protected int Publishing;
 

@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Libraries.Performance;
 
 public interface ICrashReporter
 {
-    /// <summary>A value that goes with every later report.</summary>
+    /// <summary>Adds a value to every later report.</summary>
     void SetCustomKey(string key, string value);
 
     void Log(string message);

@@ -2,12 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Tessary.Client.Core.Libraries.Performance;
 
-/// <summary>The set-up steps of a crash reporter; each returns the reporter.</summary>
+/// <summary>Sets up a crash reporter. Each method returns the reporter, so that calls can be chained.</summary>
 public static class ICrashReporterExtensions
 {
     public static ICrashReporter WithDebugLogging(this ICrashReporter reporter) => reporter;
 
-    /// <summary>Says how the program was installed and what it runs on. No store installs it on a desktop.</summary>
+    /// <summary>
+    /// Reports how the program was installed, and the runtime's version. The installer has no name, because a desktop has no app
+    /// store.
+    /// </summary>
     public static ICrashReporter WithDefaultReporting(this ICrashReporter reporter)
     {
         reporter.SetCustomKey("Installer Name", "");

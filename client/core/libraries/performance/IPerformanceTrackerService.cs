@@ -1,11 +1,11 @@
 namespace Tessary.Client.Core.Libraries.Performance;
 
-/// <summary>Measures named stretches of work.</summary>
+/// <summary>Measures how long parts of the program take.</summary>
 public interface IPerformanceTrackerService
 {
-    /// <summary>A stopwatch that is already running. Callable from the worker thread too.</summary>
+    /// <summary>Creates a stopwatch and starts it. Can also be called from the worker thread.</summary>
     IPerformanceStopwatch CreateStopwatch(string label);
 
-    /// <summary>Reports what was measured.</summary>
+    /// <summary>Reports the measured times.</summary>
     void Finish();
 }

@@ -1,11 +1,11 @@
 namespace Tessary.Client.Core.Libraries.Performance;
 
-/// <summary>Disposing a stopwatch ends it.</summary>
+/// <summary>Measures a duration. Disposing the stopwatch ends the measurement.</summary>
 public interface IPerformanceStopwatch : IDisposable
 {
     void End();
 
-    /// <summary>Whole milliseconds from start to end; 0 while it runs.</summary>
+    /// <summary>Returns the milliseconds from start to end, or 0 while the stopwatch is running.</summary>
     int Duration();
 }
 
@@ -25,13 +25,13 @@ public sealed class PerformanceStopwatch : IPerformanceStopwatch
 
     public DateTime StartTime { get; }
 
-    /// <summary>The zero date while it runs.</summary>
+    /// <summary>The default date while the stopwatch is running.</summary>
     public DateTime EndTime { get; private set; }
 
     /// <summary>How many other stopwatches were running when this one started.</summary>
     public int Height { get; }
 
-    /// <summary>Only the first end counts.</summary>
+    /// <summary>Ends the measurement. Further calls have no effect.</summary>
     public void End()
     {
         if (EndTime != default)

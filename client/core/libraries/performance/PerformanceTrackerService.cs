@@ -9,12 +9,15 @@ public sealed class PerformanceTrackerSettings
     public static PerformanceTrackerSettings? Instance =>
         Stage.Current.Assets.LoadSettings<PerformanceTrackerSettings>("PerformanceTracker/PerformanceTrackerSettings");
 
-    /// <summary>Receives the file of each run; without it the file only stays on the device.</summary>
+    /// <summary>
+    /// The address to which the measured times are uploaded. If it is empty, they are only saved on the device.
+    /// </summary>
     public string ServerAddress { get; set; } = "";
 }
 
 /// <summary>
-/// Writes a line "label&amp;start&amp;end&amp;height" for each stopwatch to a file of this run, and uploads that.
+/// Saves the measured times to a file, with a line "label&amp;start&amp;end&amp;height" for each stopwatch. Then uploads the
+/// file.
 /// </summary>
 public sealed class PerformanceTrackerService : IPerformanceTrackerService
 {
@@ -37,7 +40,7 @@ public sealed class PerformanceTrackerService : IPerformanceTrackerService
         return stopwatch;
     }
 
-    /// <summary>Nobody waits for the upload. Finishing again appends all lines again.</summary>
+    /// <summary>Starts the upload without waiting for its end. A second call adds all lines to the file again.</summary>
     public void Finish()
     {
         var lines = stopwatches.Select(each => $"{each.Label}&{Seconds(each.StartTime)}&{Seconds(each.EndTime)}&{each.Height}\n");

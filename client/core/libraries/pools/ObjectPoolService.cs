@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Libraries.Pools;
 
 /// <summary>
-/// Keeps idle objects for reuse, and hands out the last returned one first. Objects in use are not tracked. Methods return false
-/// or null, and do not throw, when the pool cannot do what is asked.
+/// Keeps unused objects for reuse. The pool does not track objects in use. If a method cannot do its work, it returns false or
+/// null instead of throwing an exception.
 /// </summary>
 public class ObjectPoolService<T>(ObjectPoolType type) where T : class
 {
@@ -17,7 +17,10 @@ public class ObjectPoolService<T>(ObjectPoolType type) where T : class
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>Fills an empty pool, and revives a destroyed one. A fixed size can be given only once.</summary>
+    /// <summary>
+    /// Fills an empty pool, and makes a destroyed pool usable again. A pool of fixed size must be destroyed before it can be
+    /// filled again.
+    /// </summary>
     public bool Initialize(int numElements)
     {
         if (Count > 0 || (type == ObjectPoolType.FixedSize && maxElements != 0))
@@ -45,7 +48,7 @@ public class ObjectPoolService<T>(ObjectPoolType type) where T : class
         return true;
     }
 
-    /// <summary>Lets go of the idle objects and refuses everything until the next <see cref="Initialize"/>.</summary>
+    /// <summary>Removes all objects. The pool cannot be used until the next <see cref="Initialize"/>.</summary>
     public virtual void Destroy()
     {
         stack.Clear();

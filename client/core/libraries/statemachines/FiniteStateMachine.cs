@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Libraries.StateMachines;
 
 /// <summary>
-/// Add the states, call <c>Finalize</c> with the first one, then fire triggers. If an exit or transition action throws, the
-/// machine stays in the old state. If an entry action throws, it is already in the new one.
+/// A state machine. Add its states, call <c>Finalize</c> with the first state, and then execute triggers. If an exit or
+/// transition action throws, the state stays the same. If an entry action throws, the state has already changed.
 /// </summary>
 public sealed class FiniteStateMachine<TState, TTrigger> : IDisposable where TState : notnull where TTrigger : notnull
 {

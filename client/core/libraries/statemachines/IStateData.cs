@@ -1,12 +1,15 @@
 namespace Tessary.Client.Core.Libraries.StateMachines;
 
-/// <summary>A state while its machine is set up; the calls chain.</summary>
+/// <summary>Sets up one state. Each method returns the same object, so that calls can be chained.</summary>
 public interface IStateData<in TState, in TTrigger>
 {
     IStateData<TState, TTrigger> OnEntryAction(Action? action);
 
     IStateData<TState, TTrigger> OnExitAction(Action? action);
 
-    /// <summary>One transition for each trigger; its action runs between the exit and the entry.</summary>
+    /// <summary>
+    /// Adds the only transition for a trigger. Its action runs after the old state's exit action and before the new state's entry
+    /// action.
+    /// </summary>
     IStateData<TState, TTrigger> AddTransition(TState state, TTrigger trigger, Action? transitionAction = null);
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Threads;
 
-/// <summary>A task that hands its result to a callback, if it was given one.</summary>
+/// <summary>A background task that passes its result to a callback.</summary>
 public abstract class AbstractCallbackBackgroundTask<TResult>(Action<TResult>? callback) : IBackgroundTask<TResult>
 {
     public abstract TResult DoBackgroundWork();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Threads;
 
-/// <summary>A task that only has work to do. Its result is always 1.</summary>
+/// <summary>A background task without a result.</summary>
 public abstract class AbstractResultLessBackgroundTask : IBackgroundTask<int>
 {
     public int DoBackgroundWork()

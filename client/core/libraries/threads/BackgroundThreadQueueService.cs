@@ -9,8 +9,8 @@ public interface IBackgroundThreadQueueService
 }
 
 /// <summary>
-/// Hands the results of background tasks to the main thread. It uses the <see cref="MainThreadQueueService"/> that exists when a
-/// task is queued.
+/// Runs tasks on a background thread, and passes their results to the main thread. If there is no
+/// <see cref="MainThreadQueueService"/> when a task is queued, its result is lost.
 /// </summary>
 public sealed class BackgroundThreadQueueService(IBackgroundExecutor executor) : IBackgroundThreadQueueService
 {

@@ -1,14 +1,14 @@
 namespace Tessary.Client.Core.Libraries.Threads;
 
-/// <summary>Work for the worker thread, with an outcome for the main thread.</summary>
+/// <summary>Work for the background thread, with a result for the main thread.</summary>
 public interface IBackgroundTask<TResult>
 {
     /// <summary>
-    /// Runs on the worker and must not touch models or scenes. If it throws, that is logged and no result follows: a task that
-    /// somebody waits for catches its own failures and returns a result that says so.
+    /// Runs on the background thread, so it must not use models or scenes. If it throws, the exception is logged and
+    /// <see cref="HandleResult"/> is never called.
     /// </summary>
     TResult DoBackgroundWork();
 
-    /// <summary>Runs on the main thread, in a frame after the work.</summary>
+    /// <summary>Runs on the main thread after the work is done.</summary>
     void HandleResult(TResult result);
 }

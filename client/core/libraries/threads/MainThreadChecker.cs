@@ -5,7 +5,7 @@ public interface IMainThreadChecker
     bool IsOnMainThread();
 }
 
-/// <summary>Takes the thread that made it for the main thread.</summary>
+/// <summary>Regards the thread that creates this component as the main thread.</summary>
 public sealed class MainThreadChecker : Component, IMainThreadChecker
 {
     private readonly Thread mainThread = Thread.CurrentThread;

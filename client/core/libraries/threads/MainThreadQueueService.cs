@@ -19,8 +19,8 @@ public sealed class MainThreadQueueService : Component
     private readonly List<Action> running = [];
 
     /// <summary>
-    /// The current stage's queue. Background work that may outlive the stage should get the queue before it begins, and call
-    /// <see cref="Queue"/> on it.
+    /// The queue of the current stage, which is one running instance of the program. Work in the background can end after its
+    /// stage. It should read this property before it begins, and later call <see cref="Queue"/> on the result.
     /// </summary>
     public static MainThreadQueueService? Instance => Stage.Current.Get<State>().Instance.OrNull();
 
@@ -35,7 +35,7 @@ public sealed class MainThreadQueueService : Component
     }
 
     /// <summary>Queues an action. Before <see cref="Initialize"/>, it is dropped.</summary>
-    /// <param name="delaySec">Seconds of frame time.</param>
+    /// <param name="delaySec">The delay in seconds.</param>
     public static void QueueOnMainThread(Action action, float delaySec = 0) => Instance?.Queue(action, delaySec);
 
     public static bool IsOnEngineMainThread() => Instance?.mainThread == Thread.CurrentThread;
@@ -53,8 +53,8 @@ public sealed class MainThreadQueueService : Component
     }
 
     /// <summary>
-    /// Runs the actions that are due. Every frame does so. The main thread can also call this while it blocks, for example to
-    /// wait for the server before the program ends.
+    /// Runs the actions that are due. This happens in every frame. The main thread can also call this method while it waits for
+    /// something, such as the server's last answer before the program ends.
     /// </summary>
     public void RunQueued()
     {

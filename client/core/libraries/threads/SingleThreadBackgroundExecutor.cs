@@ -13,7 +13,8 @@ public interface IBackgroundExecutor
 }
 
 /// <summary>
-/// One worker thread, which sleeps while there is nothing to do, survives every failure and ends with the stage.
+/// Runs actions on one background thread, which ends with the stage. If an action throws, the exception is logged and the next
+/// action runs.
 /// </summary>
 public sealed class SingleThreadBackgroundExecutor : IBackgroundExecutor, IDisposable
 {
@@ -40,7 +41,7 @@ public sealed class SingleThreadBackgroundExecutor : IBackgroundExecutor, IDispo
     }
 
     /// <summary>
-    /// Gives the running action a moment to finish, so that no file is left half written. Waiting ones are lost.
+    /// Waits briefly for the running action, so that no file is left half written. Actions that are still queued never run.
     /// </summary>
     public void Dispose()
     {
@@ -60,7 +61,7 @@ public sealed class SingleThreadBackgroundExecutor : IBackgroundExecutor, IDispo
         }
     }
 
-    // A method of its own, so that the sleeping thread holds no reference to the last action and its data.
+    // This is a separate method, so that the waiting thread does not keep the last action and its data in memory.
     private bool RunNext()
     {
         Action action;

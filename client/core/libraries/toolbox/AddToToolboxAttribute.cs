@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Toolbox;
 
-/// <summary>Lists a method in the developers' tool box.</summary>
+/// <summary>Shows a method in the developers' tool box.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public class AddToToolboxAttribute(params ToolTag[] tags) : Attribute
 {

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Libraries.Toolbox;
 
-/// <summary>Lists a method as a switch, whose state the named method reports.</summary>
+/// <summary>
+/// Shows a method in the developers' tool box as a switch. The method <c>validationToggleMethodName</c> tells whether the switch
+/// is on.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class AddToToolboxToggleAttribute(string validationToggleMethodName, params ToolTag[] tags)
     : AddToToolboxAttribute(tags)

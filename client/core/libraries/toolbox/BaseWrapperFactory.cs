@@ -1,15 +1,17 @@
 namespace Tessary.Client.Core.Libraries.Toolbox;
 
-/// <summary>Wraps a server record in the client's object for its exact class; base classes are not searched.</summary>
+/// <summary>
+/// Creates the client's object for a record from the server. Only the mapping for the record's exact class is used.
+/// </summary>
 public class BaseWrapperFactory<TBaseVo, TBaseWrapper> where TBaseVo : class where TBaseWrapper : class
 {
     private readonly Dictionary<Type, Func<TBaseVo, TBaseWrapper?>> map = [];
 
-    /// <exception cref="ArgumentException">The class has a mapping already.</exception>
+    /// <exception cref="ArgumentException">The class already has a mapping.</exception>
     public void Map<TVoClass, TWrapper>(Func<TVoClass, TWrapper?> factoryMethod)
         where TVoClass : TBaseVo where TWrapper : class, TBaseWrapper =>
         map.Add(typeof(TVoClass), vo => factoryMethod((TVoClass)vo));
 
-    /// <summary>Null for a class without mapping.</summary>
+    /// <summary>Returns null if the record's class has no mapping.</summary>
     public TBaseWrapper? CreateWrapper(TBaseVo vo) => map.GetValueOrDefault(vo.GetType())?.Invoke(vo);
 }

@@ -2,6 +2,6 @@ namespace Tessary.Client.Core.Libraries.Toolbox;
 
 public static class DebugConsoleOptions
 {
-    /// <summary>For trying out the crash reports.</summary>
+    /// <summary>Throws an exception to test the crash reports.</summary>
     public static void ThrowTestException() => throw new Exception("test exception please ignore");
 }

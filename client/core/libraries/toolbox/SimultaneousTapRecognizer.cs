@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Libraries.Toolbox;
 
-/// <summary>The gesture that opens the debug console: several fingers at once or, in development builds, a key.</summary>
+/// <summary>
+/// Recognises the gesture that opens the debug console: several fingers on the screen or, in development builds, a key.
+/// </summary>
 public sealed class SimultaneousTapRecognizer : Component
 {
     private Action? callback;
@@ -9,7 +11,7 @@ public sealed class SimultaneousTapRecognizer : Component
 
     public Key OpenInEditorKey { get; set; } = Key.K;
 
-    /// <summary>Replaces the listener. It is called in every frame in which the fingers are down.</summary>
+    /// <summary>Replaces the listener, which is called in every frame in which enough fingers touch the screen.</summary>
     public void AddListener(Action listener) => callback = listener;
 
     protected override void OnUpdate()

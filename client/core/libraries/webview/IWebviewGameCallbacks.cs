@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.WebView;
 
-/// <summary>What the game hears from the web view, on the main thread.</summary>
+/// <summary>Tells the game what happens in the web view. Called on the main thread.</summary>
 public interface IWebviewGameCallbacks
 {
     void OnPageLoadingStarted(string url);

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Libraries.WebView;
 
-/// <summary>A page and where it is to be shown. Rectangles are screen pixels, counted from the top left.</summary>
+/// <summary>A web page and its place on the screen. Rectangles are in pixels, with y counted from the top.</summary>
 public sealed record PageVO(string Url, Rect WebviewRect, bool Visible)
 {
-    /// <summary>None for a page without a close button.</summary>
+    /// <summary>Null for a page without a close button.</summary>
     public Rect? ButtonRect { get; init; }
 
     public string? ButtonText { get; init; }

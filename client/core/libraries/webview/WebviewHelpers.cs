@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Libraries.WebView;
 
 public static class WebviewHelpers
 {
-    /// <summary>Where a UI node is on the screen, with y counted from the top.</summary>
+    /// <summary>Returns the rectangle of a UI node on the screen, with y counted from the top.</summary>
     public static Rect GetRectTransformRect(Node node)
     {
         var rect = node.WorldRect;

@@ -1,11 +1,11 @@
 namespace Tessary.Client.Core.Libraries.WebView;
 
-/// <summary>What an embedded web view is told before its first page.</summary>
-/// <param name="KeysToCloseWebView">Words in an address that close the view.</param>
+/// <summary>The options of an embedded web view. They are set before the first page opens.</summary>
+/// <param name="KeysToCloseWebView">The web view closes when a page's address contains one of these words.</param>
 public sealed record WebviewOptions(
     bool IgnoreErrorsAfterClosing = false, IReadOnlyList<string>? KeysToCloseWebView = null, string? RegexToIgnoreErrors = null);
 
-/// <summary>Keeps the web view's options and visibility, and turns its messages into the game's callbacks.</summary>
+/// <summary>Controls the system's web view, and passes its messages to the game's callbacks.</summary>
 public sealed class WebviewNativeBridge : Component
 {
     private IWebviewNativeWrapper? wrapper;
@@ -19,7 +19,7 @@ public sealed class WebviewNativeBridge : Component
 
     private IWebviewNativeWrapper Wrapper => wrapper ?? Use(new WebviewNativeWrapperDesktop());
 
-    /// <summary>Puts another wrapper in place of the desktop's.</summary>
+    /// <summary>Replaces the web view of the desktop by another implementation.</summary>
     public void InitWithParameters(IWebviewNativeWrapper nativeWrapper, IWebviewGameCallbacks? callbacks)
     {
         WebviewGameCallbacks = callbacks;

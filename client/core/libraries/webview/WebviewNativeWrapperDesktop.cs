@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Libraries.WebView;
 
-/// <summary>The system's side of the web view. It answers through the bridge.</summary>
+/// <summary>The web view of the operating system. It reports to the <see cref="WebviewNativeBridge"/>.</summary>
 public interface IWebviewNativeWrapper
 {
-    /// <summary>Called once, before anything else.</summary>
+    /// <summary>Called once, before all other methods.</summary>
     void SetListener(WebviewNativeBridge listener, WebviewOptions options);
 
     void OpenPage(PageVO page);
@@ -14,8 +14,8 @@ public interface IWebviewNativeWrapper
 }
 
 /// <summary>
-/// Hands pages to the user's browser, web addresses only. The game hears no more of a page there, so it is reported as loaded and
-/// closed at once and nothing keeps waiting for it. A hidden page is handed over when it is made visible.
+/// Opens pages in the user's browser. The game cannot follow what happens there, so it is told immediately that the page was
+/// loaded and closed. A hidden page opens in the browser when it is made visible.
 /// </summary>
 public sealed class WebviewNativeWrapperDesktop : IWebviewNativeWrapper
 {

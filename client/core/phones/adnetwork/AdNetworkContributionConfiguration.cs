@@ -2,7 +2,9 @@ using Tessary.Client.Core.Frame.Features;
 
 namespace Tessary.Client.Core.Phones.AdNetwork;
 
-/// <summary>The system's service that credits ad networks with the installs they bring. Only iOS has one.</summary>
+/// <summary>
+/// The system's service that tells ad networks which installations their ads have led to. Only iOS has such a service.
+/// </summary>
 public interface IAdNetworkAttributionService
 {
     void RegisterAppForAdNetworkAttribution();

@@ -6,8 +6,8 @@ using Tessary.Client.Core.Frame.Tracking;
 namespace Tessary.Client.Core.Phones.AdNetwork;
 
 /// <summary>
-/// Registers the app once with the system's ad attribution. On a system that is too old for that, tries again whenever the game
-/// starts, because the system may have been updated.
+/// Registers the app once with the service that tells ad networks about installations. If the system is too old for this service,
+/// the game tries again at every start.
 /// </summary>
 public sealed class AdNetworkContributionController(IAdNetworkAttributionService service, IPlatformDataProvider platform)
     : QuorController

@@ -4,7 +4,7 @@ using Tessary.Client.Core.Phones.Social;
 
 namespace Tessary.Client.Core.Phones.Apple;
 
-/// <summary>The Apple account that is signed in. None of these values may be logged.</summary>
+/// <summary>The Apple account that is signed in. Its values are secret and must never be logged.</summary>
 public sealed class AppleIdentity(ISingleSignOnService service, ISingleSignOnDataProvider model)
 {
     private const SingleSignOnProvider Apple = SingleSignOnProvider.Apple;

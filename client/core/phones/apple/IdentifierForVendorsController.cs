@@ -6,7 +6,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Phones.Apple;
 
-/// <summary>Reports the device to the market after every market login, unseen by the player.</summary>
+/// <summary>Sends the device's vendor identifier (IDFV) to the market after every login. The player sees no errors.</summary>
 public sealed class IdentifierForVendorsController(
     PlayerLoggedIntoMarketSignal loggedIntoMarket, IAccountModelDataProvider account)
     : HttpRequestResponseController<SuccessVO, Market, object?>(Call), IDisposable
@@ -26,7 +26,7 @@ public sealed class IdentifierForVendorsController(
 
     public void Dispose() => loggedIntoMarket.Unlisten(OnLoggedIntoMarket);
 
-    // The identifier is empty: this client has no native side that could ask the system for it.
+    // The identifier is empty, because only native iOS code could read it.
     private void OnLoggedIntoMarket(CurrentMarket market) => SendHttpRequest(
         new MobileMasterStoreIdfvRequestVO { identifierForVendor = "", mid = account.GetMasterSessionToken() },
         market.MarketConnectionInfo.Market,

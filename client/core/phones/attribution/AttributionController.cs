@@ -8,8 +8,8 @@ using Tessary.Client.Core.Phones.Transparency;
 namespace Tessary.Client.Core.Phones.Attribution;
 
 /// <summary>
-/// Starts attribution when a login or the race selection begins. On systems with a tracking prompt, the race selection shows that
-/// prompt first.
+/// Starts the <see cref="AttributionService"/> when a login or the race selection begins. On systems with a tracking prompt, the
+/// race selection shows that prompt first.
 /// </summary>
 public sealed class AttributionController(
     GameStateWillChangeSignal stateWillChange,

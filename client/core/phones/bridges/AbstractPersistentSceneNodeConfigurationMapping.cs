@@ -2,12 +2,12 @@ using Tessary.Client.Core.Frame.Features;
 
 namespace Tessary.Client.Core.Phones.Bridges;
 
-/// <summary>A feature that has a listener node under the root "Tessary".</summary>
+/// <summary>Configures a feature whose component has a node of its own under the root node "Tessary".</summary>
 public abstract class AbstractPersistentSceneNodeConfigurationMapping : QuorConfigurationMapping
 {
     protected abstract string SceneNodeName { get; }
 
-    /// <summary>The components added to the node are injected when the container starts.</summary>
+    /// <summary>Creates the feature's node. Components on this node receive their dependencies when the game starts.</summary>
     protected Node CreateListenerSceneNode()
     {
         var node = ListenerNode.Create("Tessary", SceneNodeName);

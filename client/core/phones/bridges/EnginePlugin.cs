@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Phones.Bridges;
 
-/// <summary>The calls of the iOS plug-in, as they answer on every other system: with a log line and a neutral value.</summary>
+/// <summary>Replaces the iOS plug-in on all other systems. Most methods only write a log line and return a fixed value.</summary>
 public static class EnginePlugin
 {
-    /// <summary>Not the true figure, which is <see cref="HostDevice.FreeDiskBytes"/>.</summary>
+    /// <summary>Returns a made-up number. The real free disk space is <see cref="HostDevice.FreeDiskBytes"/>.</summary>
     public static long GetFreeDiskSpace()
     {
         Log.Info("GetFreeDiskSpace: iOS Plugin does not work in editor...");

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Bridges;
 
-/// <summary>The review prompt of iOS; other systems have none, and nothing happens.</summary>
+/// <summary>Asks the player to review the game on iOS. Does nothing on other systems.</summary>
 public static class IOSNativeReviewRequest
 {
     public static void RequestReview()

@@ -3,10 +3,10 @@ namespace Tessary.Client.Core.Phones.Bridges;
 /// <summary>Creates nodes for the components that receive messages from native plug-ins. The nodes survive scene loads.</summary>
 public static class ListenerNode
 {
-    /// <summary>The root of the libraries' listeners.</summary>
+    /// <summary>The name of the root node for the listeners of the libraries.</summary>
     public const string CorePath = "ZephCore";
 
-    /// <summary>Makes the node "root/name", in place of an earlier one.</summary>
+    /// <summary>Creates the node "root/name". An existing node of this name is replaced.</summary>
     public static Node Create(string rootName, string name)
     {
         var root = Stage.Current.Scenes.FindByPath(rootName) ?? new Node(rootName);

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Phones.Bridges;
 
-/// <summary>The edges that a notch takes from the screen. A desktop has none, but can simulate one to try layouts.</summary>
+/// <summary>
+/// The edges of the screen that a notch makes unusable. A desktop has no notch, but can simulate one to test layouts.
+/// </summary>
 public static class iPhoneXSafeAreaService
 {
     public const float NotchWidth = 90;
@@ -16,8 +18,8 @@ public static class iPhoneXSafeAreaService
 
     public static float ScreenHeight() => Stage.Current.ScreenSize.Y;
 
-    /// <summary>The insets in pixels.</summary>
-    /// <param name="isLandscape">As the screen is now, unless given.</param>
+    /// <summary>Returns the sizes of the unusable edges in pixels.</summary>
+    /// <param name="isLandscape">If null, the screen's current shape decides.</param>
     public static Edges GetSafeArea(bool? isLandscape = null)
     {
         if (!HasNotch())

@@ -4,7 +4,7 @@ namespace Tessary.Client.Core.Phones.CrossPromotion;
 
 public interface ICrossPromotionBehaviour
 {
-    /// <summary>Each answer fires <see cref="ReceivedVendorIDSignal"/>; there may be none.</summary>
+    /// <summary>Asks for the vendor ID. If an answer arrives, <see cref="ReceivedVendorIDSignal"/> fires.</summary>
     void RequestVendorID();
 }
 

@@ -16,13 +16,13 @@ public sealed class CrossPromotionController(ReceivedVendorIDSignal receivedVend
         MessageBus.SendBackendMessage(new RequestLogServiceTrackCrossSell(deviceId, null));
 }
 
-/// <summary>Knows the id by which the maker's games recognise a player.</summary>
+/// <summary>Provides the id by which all games of the same maker recognise a player.</summary>
 public interface INativeCrossPromotionService
 {
     void RequestVendorID(Action<string> answer);
 }
 
-/// <summary>A desktop shares no id between programs, so this installation's own stands for the player.</summary>
+/// <summary>Uses the id of this installation, because programs on a desktop have no id in common.</summary>
 public sealed class DesktopCrossPromotionService : INativeCrossPromotionService
 {
     public void RequestVendorID(Action<string> answer) => answer(InstallIdHelper.InstallId ?? "");

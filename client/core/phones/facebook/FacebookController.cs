@@ -59,7 +59,7 @@ public sealed class FacebookController(
         });
     }
 
-    /// <returns>Why there is no token to save, or null.</returns>
+    /// <returns>The reason why no token was saved, or null after a success.</returns>
     private string? SaveToken(FacebookLoginResult result)
     {
         if (!string.IsNullOrEmpty(result.Error))

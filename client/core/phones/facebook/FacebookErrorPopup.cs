@@ -5,7 +5,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Phones.Facebook;
 
-/// <summary>Reports a failed sign-in before the game has begun; the popup's button leads to the login screen.</summary>
+/// <summary>Tells the player that a sign-in has failed. The popup's button leads to the login screen.</summary>
 public sealed class FacebookErrorPopup(OpenDialogCommand openDialog, ManualLogoutCommand manualLogout)
 {
     public void OnFacebookAuthenticationError(string message) => Open("FacebookLoginError", message);

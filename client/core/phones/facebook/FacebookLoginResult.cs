@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Facebook;
 
-/// <summary>How a sign-in ended. Either token may be missing; both are secrets.</summary>
+/// <summary>The result of a sign-in. Both tokens are secret, and either token can be missing.</summary>
 public sealed class FacebookLoginResult
 {
     /// <summary>Empty after a success.</summary>

@@ -7,7 +7,7 @@ namespace Tessary.Client.Core.Phones.Facebook;
 
 public interface IFacebookModelDataProvider
 {
-    /// <summary>Empty if there is none.</summary>
+    /// <summary>Empty if no token is saved.</summary>
     string Token { get; }
 
     bool IsTokenExpired { get; }
@@ -33,7 +33,7 @@ public sealed class FacebookModel : IFacebookModelDataProvider, IFacebookModelSe
     private const string FACEBOOK_TOKEN_EXPIRE_DATE_KEY = "FACEBOOK_TOKEN_EXPIRE_DATE_KEY";
     private const string FACEBOOK_TOKEN_IS_LIMITED = "FACEBOOK_TOKEN_IS_LIMITED";
 
-    // The two top bits of the stored number tell the date's kind; the ticks below them are universal time either way.
+    // The date is saved with DateTime.ToBinary. The two top bits are its kind, and the other bits are its ticks in UTC.
     private const long TicksMask = long.MaxValue >> 1;
 
     public string Token

@@ -4,6 +4,6 @@ public interface IFacebookLogin
 {
     void Login(Action<FacebookLoginResult> resultCallback);
 
-    /// <summary>Whether the last login used this nonce and was a limited one, which does not track the player.</summary>
+    /// <summary>Whether the last login used this nonce and was a limited login, which does not allow tracking.</summary>
     bool IsLimitedNonce(string nonce) => false;
 }

@@ -1,16 +1,16 @@
 namespace Tessary.Client.Core.Phones.Facebook;
 
-/// <summary>The platform's Facebook sign-in. It calls back on the main thread.</summary>
+/// <summary>The platform's Facebook sign-in. Callbacks run on the main thread.</summary>
 public interface IFacebookService
 {
-    /// <summary>Whether this platform has one at all; screens show no Facebook button without.</summary>
+    /// <summary>Whether this platform has a Facebook sign-in. If not, the game shows no Facebook buttons.</summary>
     bool IsAvailable { get; }
 
     bool IsInitialized { get; }
 
     bool IsLoggedIn { get; }
 
-    /// <summary>Calls back whether or not it has worked.</summary>
+    /// <summary>The callback runs after a success and also after a failure.</summary>
     void Init(Action onComplete);
 
     void ActivateApp();

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Phones.Transparency;
 
 namespace Tessary.Client.Core.Phones.Facebook;
 
-/// <summary>Asks for a limited login unless the player allows tracking.</summary>
+/// <summary>Signs in with Facebook. Unless the player allows tracking, a limited login is used.</summary>
 public sealed class LimitedIosTrackingFacebookLogin(IFacebookService service, IAppTrackingTransparencyDataProvider transparency)
     : IFacebookLogin
 {

@@ -60,7 +60,7 @@ public sealed class PlayWithFacebookController(
             loginToFacebook.Execute(followUp, onError);
     }
 
-    // With the token kept, the guest's next login would go through Facebook and miss the guest's city.
+    // If the token were kept, the next login would use Facebook and not find the guest's city.
     private void ForgetTokenIfStillGuest()
     {
         if (Account.IsGuest())

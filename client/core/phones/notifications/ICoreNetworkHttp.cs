@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Notifications;
 
-/// <summary>The HTTP that the push gateway needs; whoever uses the gateway brings it.</summary>
+/// <summary>Sends HTTP requests to the push gateway. The code that uses the gateway provides the implementation.</summary>
 public interface ICoreNetworkHttp
 {
     /// <param name="onSuccess">Gets the text of the response.</param>

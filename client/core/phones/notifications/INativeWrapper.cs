@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Notifications;
 
-/// <summary>The system's side of notifications. It answers through the receiver.</summary>
+/// <summary>The operating system's notifications. They are reported to the <see cref="NotificationsReceiver"/>.</summary>
 public interface INativeWrapper
 {
     void Initialize(NotificationsConfiguration configuration, NotificationsReceiver receiver);

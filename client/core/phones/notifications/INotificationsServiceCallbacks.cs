@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Notifications;
 
-/// <summary>What the game hears from the notifications service, on the main thread.</summary>
+/// <summary>Tells the game what happens to notifications. Called on the main thread.</summary>
 public interface INotificationsServiceCallbacks
 {
     void OnInitializationSuccessful();

@@ -3,8 +3,8 @@ using Tessary.Client.Core.Libraries.Logging;
 namespace Tessary.Client.Core.Phones.Notifications;
 
 /// <summary>
-/// Shows local notifications through the desktop for as long as the game runs; once shown, they are the desktop's to clear. There
-/// is no push service, so asking for remote notifications fails, but local ones work all the same.
+/// Shows local notifications on the desktop while the game is running. A desktop has no push service, so the initialisation fails
+/// if remote notifications are requested. Even then, local notifications work.
 /// </summary>
 public sealed class NativeWrapperDesktop : INativeWrapper
 {

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Notifications;
 
-/// <summary>A kind of notification. Those of a channel without importance are not shown.</summary>
+/// <summary>A kind of notification. If its importance is <c>None</c>, its notifications are not shown.</summary>
 public readonly record struct NotificationChannel(
     string Id, string Name, string Description, NotificationsChannelImportance Importance)
 {

@@ -8,17 +8,17 @@ public enum NotificationsStyle
 
 /// <summary>A local notification to be shown later.</summary>
 /// <param name="NotificationId">Scheduling the same id again replaces the earlier notification.</param>
-/// <param name="FireTime">Local time, unless its kind says UTC.</param>
+/// <param name="FireTime">Local time, unless the <see cref="DateTime.Kind"/> is UTC.</param>
 public sealed record NotificationDetails(int NotificationId, string Title, string Content, DateTime FireTime, string ChannelId)
 {
-    /// <summary>Comes back with the <see cref="ReceivedNotification"/>.</summary>
+    /// <summary>Custom data, which the <see cref="ReceivedNotification"/> also contains.</summary>
     public Dictionary<string, string> Data { get; init; } = [];
 
     public string? SmallIcon { get; init; }
 
     public string? LargeIcon { get; init; }
 
-    /// <summary>Whether it is shown even while the game is in front.</summary>
+    /// <summary>Whether the notification is shown even while the player is in the game.</summary>
     public bool ShowInForeground { get; init; }
 
     public NotificationsStyle NotificationsStyle { get; init; }

@@ -7,7 +7,7 @@ namespace Tessary.Client.Core.Phones.Notifications;
 
 public interface INotificationsNetwork
 {
-    /// <summary>Tells the push gateway the device's token.</summary>
+    /// <summary>Sends the device's token to the push gateway.</summary>
     void Register(
         string? deviceToken,
         NotificationsEnvironment environment,

@@ -3,12 +3,12 @@ using Tessary.Client.Core.Phones.Bridges;
 namespace Tessary.Client.Core.Phones.Notifications;
 
 /// <summary>
-/// Turns what the system reports into the game's callbacks. A native plug-in for push notifications calls the methods whose names
+/// Passes the system's messages to the game's callbacks. A native plug-in for push notifications calls the methods whose names
 /// begin with <c>Native_</c>, and passes JSON.
 /// </summary>
 public sealed class NotificationsReceiver : Component
 {
-    /// <summary>Raised before the game is told that initialising has succeeded.</summary>
+    /// <summary>Raised after a successful initialisation, just before the game's callback.</summary>
     public event Action? OnInternalInitSuccessful;
 
     public INotificationsServiceCallbacks? GameCallbacks { get; set; }

@@ -8,12 +8,12 @@ public interface INotificationsService
 {
     bool IsInitialized { get; }
 
-    /// <summary>Null or empty if the device cannot receive pushes.</summary>
+    /// <summary>Null or empty if the device cannot receive push notifications.</summary>
     string? DeviceToken { get; }
 
     /// <summary>
-    /// The callbacks may be told the outcome before this method returns. After a success, further calls ignore their arguments
-    /// and only report the success again, to the earlier callbacks.
+    /// The callbacks may be called before this method returns. After a successful initialisation, further calls change nothing
+    /// and only report the success again.
     /// </summary>
     /// <param name="network">Needed only to register at the push gateway.</param>
     void Initialize(

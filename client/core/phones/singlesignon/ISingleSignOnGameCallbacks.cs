@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.SingleSignOn;
 
-/// <summary>What the game hears from a sign-in, on the main thread.</summary>
+/// <summary>Tells the game the results of signing in and out. Called on the main thread.</summary>
 public interface ISingleSignOnGameCallbacks
 {
     void OnAuthenticationSuccess(SingleSignOnProvider provider);

@@ -1,8 +1,6 @@
 namespace Tessary.Client.Core.Phones.SingleSignOn;
 
-/// <summary>
-/// What can be asked of the sign-in providers. Outcomes arrive through <see cref="ISingleSignOnGameCallbacks"/>.
-/// </summary>
+/// <summary>The operations of sign-in providers. Results arrive through <see cref="ISingleSignOnGameCallbacks"/>.</summary>
 public interface ISingleSignOnOperations
 {
     void Authenticate(SingleSignOnConfig config);
@@ -17,7 +15,7 @@ public interface ISingleSignOnOperations
 
     string? GetPlayerEmail(SingleSignOnProvider provider);
 
-    /// <typeparam name="T">The provider's own kind of signature.</typeparam>
+    /// <typeparam name="T">The type of signature that the provider uses.</typeparam>
     T? GetVerificationSignature<T>(SingleSignOnProvider provider) where T : class, ISingleSignOnSignature;
 
     bool IsProviderAvailable(SingleSignOnProvider provider);

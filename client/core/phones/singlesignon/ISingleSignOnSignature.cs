@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Phones.SingleSignOn;
 
-/// <summary>A provider's proof of who signed in, for the login server to check. A secret: it never goes into a log.</summary>
+/// <summary>Proves to the login server who has signed in. The signature is secret and must never be logged.</summary>
 public interface ISingleSignOnSignature;

@@ -16,13 +16,13 @@ public sealed class SingleSignOnVerificationSignaturePlayGames : ISingleSignOnSi
     public static SingleSignOnVerificationSignaturePlayGames ParseSignature(string? text) => new() { Token = text };
 }
 
-/// <summary>The system's side of signing in. It answers through the receiver.</summary>
+/// <summary>The operating system's sign-in. It reports results to the <see cref="SingleSignOnReceiver"/>.</summary>
 public interface INativeWrapper : ISingleSignOnOperations
 {
     void SetListener(SingleSignOnReceiver receiver);
 }
 
-/// <summary>Signs a made-up player in at once, with one provider at a time.</summary>
+/// <summary>Signs in an invented player, without a delay. Only one provider can be signed in at a time.</summary>
 public sealed class NativeWrapperMock : INativeWrapper
 {
     private readonly ulong timestamp = (ulong)Stage.Current.Time.Clock.GetLocalNow().Ticks;

@@ -3,7 +3,7 @@ namespace Tessary.Client.Core.Phones.SingleSignOn;
 public sealed record SingleSignOnError(
     SingleSignOnErrorCode ErrorCode = SingleSignOnErrorCode.None, int NativeErrorCode = -1, string Message = "Undefined");
 
-/// <summary>A failure as a native sign-on plug-in reports it, in JSON.</summary>
+/// <summary>A failure that a native sign-on plug-in reports as JSON.</summary>
 public sealed record SingleSignOnErrorNative(SingleSignOnProvider Provider, SingleSignOnError? Error);
 
 public enum SingleSignOnErrorCode

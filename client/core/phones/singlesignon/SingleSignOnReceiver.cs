@@ -12,7 +12,7 @@ public enum LoggerSSO
 }
 
 /// <summary>
-/// Turns the messages of a native sign-on plug-in into the game's callbacks. A message is the provider's number or, after a
+/// Passes the messages of a native sign-on plug-in to the game's callbacks. A message is the provider's number or, after a
 /// failure, JSON.
 /// </summary>
 public sealed class SingleSignOnReceiver : Component
@@ -42,7 +42,7 @@ public sealed class SingleSignOnReceiver : Component
 
     private static SingleSignOnProvider ProviderOf(string number) => Enum.Parse<SingleSignOnProvider>(number);
 
-    /// <summary>A failure that cannot be read is still a failure, so the game does not wait for ever.</summary>
+    /// <summary>If the JSON cannot be read, an unknown error is reported, so that the game does not wait forever.</summary>
     private static (SingleSignOnProvider, SingleSignOnError) FailureOf(string json)
     {
         var failure = NativeJson.Read<SingleSignOnErrorNative>(json, LoggerSSO.SSO_Engine, "Cannot parse the sign-on failure: ");

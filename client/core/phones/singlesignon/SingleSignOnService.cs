@@ -2,7 +2,7 @@ using Tessary.Client.Core.Phones.Bridges;
 
 namespace Tessary.Client.Core.Phones.SingleSignOn;
 
-/// <summary>A desktop has no sign-on plug-in, so there is no wrapper by default: whoever binds the service chooses one.</summary>
+/// <summary>Signs the player in through a native plug-in. Desktops do not have such a plug-in.</summary>
 public sealed class SingleSignOnService : ISingleSignOnService
 {
     private readonly SingleSignOnReceiver receiver =

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Phones.SingleSignOn;
 
 namespace Tessary.Client.Core.Phones.Social;
 
-/// <summary>Waits for a sign-in with its provider, and hears exactly one outcome.</summary>
+/// <summary>Receives the result of a sign-in with one provider.</summary>
 public interface ISsoProviderController
 {
     SingleSignOnProvider Provider { get; }

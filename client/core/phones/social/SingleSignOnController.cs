@@ -5,7 +5,8 @@ using Tessary.Client.Core.Phones.SingleSignOn;
 namespace Tessary.Client.Core.Phones.Social;
 
 /// <summary>
-/// Signs in with a provider on behalf of a provider controller, and forces the sign-in once where a silent one fails.
+/// Signs the player in with a provider, and tells the provider's controller the result. If a sign-in without the provider's
+/// screen fails, it is repeated once with that screen.
 /// </summary>
 public sealed class SingleSignOnController(
     ISingleSignOnService service, ISingleSignOnModelSetter setter, ISingleSignOnDataProvider model)

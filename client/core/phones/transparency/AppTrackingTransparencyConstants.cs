@@ -4,7 +4,7 @@ namespace Tessary.Client.Core.Phones.Transparency;
 
 public static class AppTrackingTransparencyConstants
 {
-    /// <summary>What a system gives out while it keeps the true advertising identifier to itself.</summary>
+    /// <summary>The system returns this value if the game may not read the real advertising identifier.</summary>
     public const string NATIVE_FALLBACK_ADVERTISEMENT_IDENTIFIER = "00000000-0000-0000-0000-000000000000";
 
     public static readonly Version APP_TRACKING_TRANSPARENCY_MIN_VERSION = new(14, 5);

@@ -18,7 +18,7 @@ public interface IAppTrackingTransparencyGameCallbacks
     void OnRequestTrackingAuthorizationResponded(AppTrackingTransparencyStatus status);
 }
 
-/// <summary>Shows the system's tracking prompt while the player has not decided, and reports what becomes of it.</summary>
+/// <summary>Shows the system's tracking prompt if the player has not decided yet, and reports the decision.</summary>
 public sealed class AppTrackingTransparencyController(
     IAppTrackingTransparencyService service,
     IAppTrackingTransparencyDataProvider model,
@@ -30,7 +30,8 @@ public sealed class AppTrackingTransparencyController(
     TrackIdfaPermissionChangeCommand trackPermissionChange)
     : QuorController, IAppTrackingTransparencyGameCallbacks, IInitializable
 {
-    // Runs after the constructors, because a change is reported to the selected market, and none is selected before.
+    // This code is not in the constructor, because changes are reported to the selected market. While constructors run, no market
+    // is selected yet.
     public void Initialize()
     {
         if (platform.GetRuntimePlatform() == RuntimePlatform.IPhone)
@@ -38,8 +39,9 @@ public sealed class AppTrackingTransparencyController(
     }
 
     /// <summary>
-    /// Shows the tracking prompt if the player has not decided yet. Afterwards, <see cref="AppTrackingTransparencyClosedSignal"/>
-    /// fires. If there is no prompt, <see cref="AppTrackingTransparencyOpeningFailedSignal"/> does.
+    /// Shows the tracking prompt if the player has not decided yet. After the player's answer,
+    /// <see cref="AppTrackingTransparencyClosedSignal"/> fires. If the prompt is not shown,
+    /// <see cref="AppTrackingTransparencyOpeningFailedSignal"/> fires.
     /// </summary>
     public void RequestTrackingAuthorization()
     {
@@ -97,7 +99,9 @@ public sealed class AppTrackingTransparencyController(
         _ => null,
     };
 
-    /// <summary>The player may have changed their mind in the system's settings since the last run.</summary>
+    /// <summary>
+    /// Reports the tracking permission, which the player can change in the system's settings between two runs of the game.
+    /// </summary>
     private void HandleTrackingAuthorizationChanged()
     {
         var status = model.GetTrackingAuthorizationStatus();

@@ -8,13 +8,13 @@ public interface IAppTrackingTransparencyDataProvider
     /// <inheritdoc cref="IAppTrackingTransparencyService.TryGetAdvertisingIdentifier"/>
     bool TryGetAdvertisingIdentifier(out string identifier);
 
-    /// <summary>What the system says now.</summary>
+    /// <summary>Returns the current permission from the operating system.</summary>
     AppTrackingTransparencyStatus GetTrackingAuthorizationStatus();
 
     /// <summary>Whether the game has ever shown the prompt on this device.</summary>
     bool WasTrackingAuthorizationShown();
 
-    /// <summary>The status that the game noted last, if it has noted any.</summary>
+    /// <summary>Returns the status that the game saved last, or null if there is none.</summary>
     AppTrackingTransparencyStatus? GetLastKnownAppTrackingStatus();
 
     bool IsAllowingCrashReporterAnalytics();
@@ -27,7 +27,7 @@ public interface IAppTrackingTransparencyManipulator
     void SetLastKnownAppTrackingStatus(AppTrackingTransparencyStatus status);
 }
 
-/// <summary>Lives in the preferences, for the whole device: a logout changes nothing.</summary>
+/// <summary>Saves the tracking permission for the whole device. A logout does not change it.</summary>
 public sealed class AppTrackingTransparencyModel(IAppTrackingTransparencyService service, IPlatformDataProvider platform)
     : IAppTrackingTransparencyDataProvider, IAppTrackingTransparencyManipulator
 {

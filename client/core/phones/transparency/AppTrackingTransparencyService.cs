@@ -6,10 +6,10 @@ public interface IAppTrackingTransparencyService
 {
     void Init(IAppTrackingTransparencyGameCallbacks gameCallbacks);
 
-    /// <summary>Shows the system's prompt. The callbacks may hear the answer before this returns.</summary>
+    /// <summary>Shows the system's prompt. The callbacks may receive the answer before this method returns.</summary>
     void RequestTrackingAuthorization();
 
-    /// <summary>False while the system keeps the identifier to itself.</summary>
+    /// <summary>Returns false if the system does not reveal the identifier.</summary>
     bool TryGetAdvertisingIdentifier(out string identifier);
 
     AppTrackingTransparencyStatus GetTrackingAuthorizationStatus();

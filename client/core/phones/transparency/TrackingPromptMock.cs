@@ -1,11 +1,11 @@
 namespace Tessary.Client.Core.Phones.Transparency;
 
-/// <summary>The system's side of the tracking prompt.</summary>
+/// <summary>The operating system's tracking prompt.</summary>
 public interface ITrackingPrompt
 {
     void SetListener(NativeReceiver receiver);
 
-    /// <summary>Shows the prompt; the answer goes to the listener.</summary>
+    /// <summary>Shows the prompt. The listener receives the answer.</summary>
     void RequestTrackingAuthorization();
 
     string GetAdvertisingIdentifier();
@@ -13,7 +13,7 @@ public interface ITrackingPrompt
     AppTrackingTransparencyStatus GetTrackingAuthorizationStatus();
 }
 
-/// <summary>A system without the prompt: it knows no status, and says so at once when asked.</summary>
+/// <summary>Replaces the prompt on systems that have none. The permission is always unknown.</summary>
 public sealed class TrackingPromptMock : ITrackingPrompt
 {
     private NativeReceiver? listener;

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Animation.Behaviours;
 
-/// <summary>When its state is entered, acts on the manager beside the animator; without one it does nothing.</summary>
+/// <summary>
+/// When the animator enters the state, acts on the manager on the animator's node. Does nothing if there is no manager.
+/// </summary>
 public abstract class ManagerBehaviour<TManager> : StateBehaviour where TManager : Component
 {
     public sealed override void OnEnter(Animator animator)

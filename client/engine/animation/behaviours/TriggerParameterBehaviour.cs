@@ -1,11 +1,11 @@
 namespace Tessary.Client.Engine.Animation.Behaviours;
 
-/// <summary>Sets a trigger of its own animator when its state is entered.</summary>
+/// <summary>Sets a trigger of the animator when the animator enters the state.</summary>
 public class TriggerParameterBehaviour : StateBehaviour
 {
     public string SetTrigger { get; set; } = "";
 
-    /// <summary>Take the trigger back when the state is left.</summary>
+    /// <summary>Whether to reset the trigger when the animator leaves the state.</summary>
     public bool ResetTrigger { get; set; }
 
     public override void OnEnter(Animator animator) => animator.SetTrigger(SetTrigger);

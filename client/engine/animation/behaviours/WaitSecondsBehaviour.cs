@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Animation.Behaviours;
 
-/// <summary>Sets its trigger only once the state has lasted that long.</summary>
+/// <summary>Sets the trigger only after the animator has been in the state for <see cref="WaitForSeconds"/>.</summary>
 public sealed class WaitSecondsBehaviour : TriggerParameterBehaviour
 {
     private float remainingTime;

@@ -1,28 +1,34 @@
 namespace Tessary.Client.Engine.Device.PostProcessing;
 
 /// <summary>
-/// Offers the effects on its node, such as a <see cref="ColorGrading"/>, to the camera that looks for them on the node's layer.
+/// Marks a node with full-screen effects, such as a <see cref="ColorGrading"/>. The node's layer decides whether the background
+/// camera or the city camera uses the effects.
 /// </summary>
 public sealed class PostProcessVolume : Component
 {
     public const int BackgroundLayer = 20, CityLayer = 21;
 }
 
-/// <summary>Lays the full-screen effects of the scene's volumes over the city's cameras.</summary>
+/// <summary>Applies the full-screen effects of all <see cref="PostProcessVolume"/> nodes to the city's cameras.</summary>
 public interface IPostProcessorViewController
 {
-    /// <summary>Collects the volumes of the loaded scenes; call it again when one came or went.</summary>
+    /// <summary>
+    /// Finds all <see cref="PostProcessVolume"/> nodes in the loaded scenes. Must be called again when one is added or removed.
+    /// </summary>
     void SetupPostProcessVolumeComponents();
 
-    /// <summary>Each camera takes the first collected volume on its layer, in place of any grading of its own.</summary>
+    /// <summary>
+    /// Gives each camera the first <see cref="ColorGrading"/> that was found on its layer:
+    /// <see cref="PostProcessVolume.BackgroundLayer"/> or <see cref="PostProcessVolume.CityLayer"/>.
+    /// </summary>
     void EnablePostProcessEffects(Camera backgroundCamera, Camera cityCamera);
 
     void DisablePostProcessEffects();
 
-    /// <summary>Switches all collected effects of that type.</summary>
+    /// <summary>Switches all effects of that type on or off.</summary>
     void SetEffectActive<T>(bool active) where T : Component;
 
-    /// <summary>Whether the first collected effect of that type is on; false without one.</summary>
+    /// <summary>Whether the first effect of that type is on. False if there is none.</summary>
     bool IsEffectActive<T>() where T : Component;
 }
 

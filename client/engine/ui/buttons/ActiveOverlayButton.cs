@@ -1,12 +1,12 @@
 namespace Tessary.Client.Engine.Ui.Buttons;
 
-/// <summary>A picture button with an overlay that marks it as the chosen one.</summary>
+/// <summary>A button with a picture, and an overlay that marks the chosen button.</summary>
 public sealed class ActiveOverlayButton : Component
 {
     [Wired] private readonly Button button = null!;
     [Wired] private readonly Node overlay = null!;
 
-    /// <summary>Without an action the button keeps its handlers.</summary>
+    /// <summary>The action replaces the button's earlier handlers. If the action is null, the handlers stay.</summary>
     public void Setup(Sprite? buttonSprite, Action? onClick, bool isOverlayActive)
     {
         (button.TargetGraphic as Image)?.Sprite = buttonSprite;

@@ -17,7 +17,7 @@ public enum ButtonStyleType
     Purple,
 }
 
-/// <summary>A coloured button with a text and perhaps an icon.</summary>
+/// <summary>A coloured button with a text and an optional icon.</summary>
 public interface IButtonComponent : ISimpleButtonComponent
 {
     void SetStyle(ButtonStyleType styleType);
@@ -41,7 +41,8 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
     [Wired] private readonly Text textSceneNode = null!;
     [Wired] private readonly Node? face;
 
-    // One sprite for each colour, in the order of the style types. The sprites are sliced, so they serve all sizes.
+    // One sprite for each value of `ButtonStyleType`, in the same order. The sprites are sliced, so they fit buttons of all
+    // sizes.
     [Wired] private readonly Sprite[] normalStyles = [], pressedStyles = [];
     [Wired] private readonly Sprite? disabledStyle;
 
@@ -54,7 +55,9 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
     [Wired]
     public Sprite? Icon { get; private set; }
 
-    /// <summary>Whether the size type sets the sizes of the node's <see cref="LayoutElement"/>, if it has one.</summary>
+    /// <summary>
+    /// Whether <see cref="SetSize"/> changes the sizes of the node's <see cref="LayoutElement"/>, if there is one.
+    /// </summary>
     public bool UpdateLayoutElement { get; set; } = true;
 
     public void SetStyle(ButtonStyleType styleType)
@@ -112,7 +115,7 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
         base.OnWake();
     }
 
-    // The text may be a price, and the colour tells what is paid with. If either changes, a click means something else.
+    // The text may be a price, and the colour shows the currency. If either changes, a click does something else.
     private void UpdateMeaning() => Button.Meaning = (StyleType, textSceneNode.Text);
 
     private void UpdateStyle()

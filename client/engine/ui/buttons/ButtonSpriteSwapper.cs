@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Buttons;
 
-/// <summary>Shows one of two sprites, by whether a button can be used.</summary>
+/// <summary>Shows one of two sprites, depending on whether a button can be used.</summary>
 public sealed class ButtonSpriteSwapper : Component
 {
     [Wired] private readonly Image targetImage = null!;

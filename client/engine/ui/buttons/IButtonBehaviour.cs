@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Buttons;
 
-/// <summary>What a button shows and does, in one object.</summary>
+/// <summary>Describes what a button shows, and what happens when it is clicked.</summary>
 public interface IButtonBehaviour
 {
     ButtonStyleType GetStyle();

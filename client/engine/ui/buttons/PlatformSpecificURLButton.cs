@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Buttons;
 
-/// <summary>Opens the address that belongs to the store this build is made for.</summary>
+/// <summary>Opens a web address when its button is clicked. Each app store has its own address.</summary>
 public sealed class PlatformSpecificURLButton : Component
 {
     [Wired] private readonly Button button = null!;

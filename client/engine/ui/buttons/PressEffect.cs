@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Buttons;
 
-/// <summary>Lets the control on its node swell under the pointer and give way when pressed.</summary>
+/// <summary>Makes the control on its node a little larger under the pointer, and a little smaller while pressed.</summary>
 public sealed class PressEffect : Component
 {
     private const float Duration = 0.12f;

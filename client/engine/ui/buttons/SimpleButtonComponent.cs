@@ -7,7 +7,7 @@ public interface ISimpleButtonComponent
 
     void AddOnClickListener(Action action);
 
-    /// <summary>Makes the action the only handler added by code.</summary>
+    /// <summary>Adds the action and removes all other handlers that code has added.</summary>
     void OverwriteOnClickListener(Action action);
 
     void RemoveAllOnClickListeners();
@@ -23,7 +23,7 @@ public interface ISimpleButtonComponent
 
 public class SimpleButtonComponent : Component, ISimpleButtonComponent
 {
-    /// <summary>For templates; code uses <see cref="SetButtonActive"/>.</summary>
+    /// <summary>Set by templates. Code calls <see cref="SetButtonActive"/> instead.</summary>
     [Wired]
     public bool IsActive { get; private set; } = true;
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Buttons;
 
-/// <summary>Shows on a button that its price is reduced, and what it was.</summary>
+/// <summary>Shows the discount and the original price on a button.</summary>
 public sealed class ValueManipulationButtonComponent : Component
 {
     [Wired] private readonly Node originalValue = null!, manipulationBadge = null!;

@@ -24,7 +24,7 @@ public sealed class Dialog : DialogBase
         new(name, DialogPriority.Normal, false, baseLayer, group);
 }
 
-/// <summary>A window, tab content, popup or tooltip that is opened with a <typeparamref name="T"/> to show.</summary>
+/// <summary>A window, tab content, popup or tooltip that is opened with a parameter of type <typeparamref name="T"/>.</summary>
 public sealed class Dialog<T> : DialogBase
 {
     private Dialog(string name, DialogPriority priority, bool isModal, int baseLayer, DialogGroup group)

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// An entry of <see cref="DialogConstants"/>: a window, tab content, popup or tooltip. Entries are compared as objects; a few
-/// share their name.
+/// An entry of <see cref="DialogConstants"/>: a window, tab content, popup or tooltip. A few entries have the same name, so
+/// compare the objects and not their names.
 /// </summary>
 public abstract class DialogBase
 {
@@ -18,12 +18,12 @@ public abstract class DialogBase
         DialogConstants.AddDialog(name, this);
     }
 
-    /// <summary>Also the name of its template.</summary>
+    /// <summary>The name of the dialog and of its template.</summary>
     public string Name { get; }
 
     /// <summary>
-    /// Modal windows are stacked, and each opening adds a new one. Of the other windows only the newest is shown, and an open one
-    /// is reused.
+    /// Modal windows lie on top of each other, and each opening adds a new one. Of the non-modal windows, only the newest is
+    /// shown. Opening a non-modal window that is already open shows the same window again.
     /// </summary>
     public bool IsModal { get; }
 
@@ -34,7 +34,7 @@ public abstract class DialogBase
 
     public DialogGroup Group { get; }
 
-    /// <summary>Where its canvas's sorting order begins.</summary>
+    /// <summary>The sorting order of the window's canvas. Modal windows add their position in the stack to this number.</summary>
     public int BaseLayer { get; }
 
     public override string ToString() => $"Name: {Name}, IsModal: {IsModal}, Group: {Group}";

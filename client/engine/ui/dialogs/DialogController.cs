@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// Opens and closes windows, and opens the next queued one whenever no window is open and nobody holds the queue.
+/// Opens and closes windows. Whenever no window is open, the next one from the queue opens, unless the queue is held.
 /// </summary>
 public sealed class DialogController(
     IDialogModelDataProvider model, IDialogModelSetters setters, IDialogQueueModel queue, IDialogSystemDataProvider view,
@@ -29,7 +29,8 @@ public sealed class DialogController(
     }
 
     /// <summary>
-    /// Closes a window, but only in the next frame if <see cref="DialogOpenedSignal"/> is still being delivered for it.
+    /// Closes a window. If the window's <see cref="DialogOpenedSignal"/> has not reached all subscribers yet, the window closes
+    /// in the next frame.
     /// </summary>
     public void Close(OpenedDialogData? window)
     {
@@ -48,8 +49,8 @@ public sealed class DialogController(
     public void CloseCurrent(bool shouldAnimate) => Close(model.CurrentOpenedDialog, shouldAnimate);
 
     /// <summary>
-    /// Closes all open windows. Queued windows can open again in the next frame, or, if the game is changing to another screen,
-    /// when the player enters the city.
+    /// Closes all open windows. Queued windows can open again in the next frame. If the game is changing to another screen, they
+    /// wait until the player enters the city.
     /// </summary>
     public void CloseAll(bool shouldAnimate)
     {
@@ -158,7 +159,7 @@ public sealed class DialogController(
             OpenNextQueueDialog();
     }
 
-    // Runs a frame after the queue was released. The code that released it may open a window itself, which goes first.
+    // Runs one frame after the queue was released, so that a window opened by the releasing code comes first.
     private void GoOnWithQueue()
     {
         if (!inTransition && !holdsQueueBack)

@@ -11,7 +11,7 @@ public enum DialogCloseGroup
 }
 
 /// <summary>
-/// Marks window parameters that bring the player news, such as a reward. If the window is already open with other news, the
+/// Marks window parameters that bring the player news, such as a reward. If the window is already open with other news, the new
 /// request waits in the queue.
 /// </summary>
 public interface IAnnouncement;
@@ -34,7 +34,8 @@ public class DialogData(
     public Func<bool> ArePrerequisitesMet { get; } = arePrerequisitesMet ?? (static () => true);
 
     /// <summary>
-    /// A text for the error log. Names only the parameter's type, as the parameter may hold a player's message or address.
+    /// A text for the error log. Names only the type of the parameter, because the parameter may contain a player's message or
+    /// address.
     /// </summary>
     internal string Description => Dialog?.Name
         + (ContentToShow is null ? "" : $" content {ContentToShow}")

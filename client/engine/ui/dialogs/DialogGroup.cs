@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>The event or feature family of a dialog.</summary>
+/// <summary>The event or feature to which a dialog belongs.</summary>
 public enum DialogGroup
 {
     NONE,

@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null. The template
-/// files have the same names and lie in the folders of their features, those of windows in a subfolder <c>windows</c>.
+/// Creates windows and parts of windows by name, and injects their dependencies. If a template is missing, logs a warning and
+/// returns null. The templates lie in the folders of their features, and those of windows in a subfolder <c>windows</c>.
 /// </summary>
 public static class DialogHelper
 {
@@ -24,7 +24,9 @@ public static class DialogHelper
 
     public static void Initialize(Container container) => Stage.Current.Get<State>().Container = container;
 
-    /// <summary>A window from <see cref="PlainWindows"/>, or else from a template of its own.</summary>
+    /// <summary>
+    /// Creates a window from its description in <see cref="PlainWindows"/> or, if there is none, from its own template.
+    /// </summary>
     public static Node? LoadDialog(string name)
     {
         if (!PlainWindows.Shipped.TryGetValue(name, out var plain))
@@ -65,7 +67,8 @@ public static class DialogHelper
         InstantiateTemplateAtPathWithInjection(CENTER_HUD_FOLDER_PATH + name, parent);
 
     /// <summary>
-    /// Finds a template by the last name in the path, in any folder. Only styles must lie exactly where the path says.
+    /// Finds a template by its file name, which is the last part of the path. The file can lie in any folder. Only styles must
+    /// lie exactly where the path says.
     /// </summary>
     public static Template? FindTemplate(string path)
     {
@@ -80,7 +83,9 @@ public static class DialogHelper
     public static IEnumerable<string> WindowsWithTemplates() => Stage.Current.Get<State>().Windows.Select(window => window.Key)
         .Where(name => !name.EndsWith("_content") && DialogConstants.GetDialogByName(name) is not null);
 
-    /// <summary>Grows or shrinks the root by as much as the content's first child differs from the content.</summary>
+    /// <summary>
+    /// Resizes the root so that the content, which stretches with the root, becomes as large as its first child.
+    /// </summary>
     public static void AdjustSizeBasedOnContent(Node root, Node content, Vector2 minSize)
     {
         if (content.Children is not [var child, ..])

@@ -2,7 +2,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs;
 
 public interface IDialogModel
 {
-    /// <summary>The topmost modal window, else the current non-modal one.</summary>
+    /// <summary>The topmost modal window or, if there is none, the non-modal window that is shown.</summary>
     OpenedDialogData? CurrentOpenedDialog { get; }
 
     OpenedDialogData? CurrentNonModalDialog { get; }
@@ -18,7 +18,8 @@ public interface IDialogModel
 public interface IDialogModelDataProvider : IDialogModel
 {
     /// <summary>
-    /// A new list: first the modal windows from bottom to top, then the others, of which the last one is shown.
+    /// Returns a new list. The modal windows come first, from bottom to top. The non-modal windows follow, and only the last of
+    /// them is shown.
     /// </summary>
     List<OpenedDialogData> GetOpenDialogs();
 
@@ -36,8 +37,8 @@ public interface IDialogModelSetters
 }
 
 /// <summary>
-/// Keeps the open windows and their order. Its methods fire signals before they have finished, and subscribers may call them
-/// again.
+/// Keeps the open windows and their order. The methods fire signals before they have finished, and subscribers may call the
+/// methods again.
 /// </summary>
 public sealed class DialogModel(
     DialogOpenedSignal.Trigger opened, DialogClosedSignal.Trigger closed, AllDialogClosedSignal.Trigger allClosed,

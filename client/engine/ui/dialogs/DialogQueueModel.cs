@@ -16,7 +16,10 @@ public interface IDialogQueueModel
 
     void Enqueue(DialogData request);
 
-    /// <summary>The request with the highest priority among those that may open now. Of equal requests, the oldest.</summary>
+    /// <summary>
+    /// Returns the request with the highest priority among those that may open now. Of several with the same priority, the
+    /// oldest.
+    /// </summary>
     DialogData? Peek();
 
     /// <summary>Removes the request that <see cref="Peek"/> returns, and returns it.</summary>

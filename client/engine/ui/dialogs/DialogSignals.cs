@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>A window was opened, opened again, or shown again because the one above it closed.</summary>
+/// <summary>A window was opened, opened again, or shown again because the window above it has closed.</summary>
 public sealed class DialogOpenedSignal : Signal<DialogOpenedSignal, OpenedDialogData>;
 
 public sealed class DialogClosedSignal : Signal<DialogClosedSignal, OpenedDialogData>;
@@ -14,10 +14,12 @@ public sealed class DialogCloseAnimationCompleteSignal : Signal<DialogCloseAnima
 
 public sealed class DialogWasDestroyedSignal : Signal<DialogWasDestroyedSignal, OpenedDialogData>;
 
-/// <summary>The queue has no current window any more; also fired when it never had one.</summary>
+/// <summary>No window from the queue is open any more. Also fired if there was none before.</summary>
 public sealed class DialogQueueIsFinishedSignal : Signal<DialogQueueIsFinishedSignal>;
 
-/// <summary>The back key was pressed, but the current window has no usable close button. Its content may react instead.</summary>
+/// <summary>
+/// The back key was pressed, but the current window has no usable close button. The window's content may react instead.
+/// </summary>
 public sealed class CloseButtonPressedOnCurrentDialogSignal : Signal<CloseButtonPressedOnCurrentDialogSignal>;
 
 /// <summary>The player tapped outside the topmost window, which closes now.</summary>

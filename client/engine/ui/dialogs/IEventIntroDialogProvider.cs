@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>Tells the window queue which intro to prefer.</summary>
+/// <summary>Tells the queue of windows which event introduction has priority.</summary>
 public interface IEventIntroDialogProvider
 {
-    /// <summary>The intro of the currency event that is new, else of the active one.</summary>
+    /// <summary>The introduction to the current event, or null if there is no event.</summary>
     DialogBase? EventIntro { get; }
 }

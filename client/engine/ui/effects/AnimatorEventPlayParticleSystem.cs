@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Effects;
 
-/// <summary>Lets an animation's event start particles.</summary>
+/// <summary>Lets an event in an animation start a particle effect.</summary>
 public sealed class AnimatorEventPlayParticleSystem : Component
 {
     [Wired] private readonly ParticleEmitter? system;

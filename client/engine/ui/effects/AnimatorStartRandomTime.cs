@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Effects;
 
-/// <summary>Starts an animator somewhere in its state, so that copies run out of step.</summary>
+/// <summary>Starts an animation at a random point, so that several copies of it do not move in step.</summary>
 public sealed class AnimatorStartRandomTime : Component
 {
     [Wired] private readonly Animator animator = null!;

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Engine.Ui.Images;
 
-/// <summary>A component whose look follows a theme that a feature chooses.</summary>
+/// <summary>A component whose appearance depends on a feature's current theme.</summary>
 public abstract class AbstractRefreshThemeSceneObject : SceneObjectWithSignalSubscriber;

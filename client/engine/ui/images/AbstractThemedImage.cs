@@ -6,7 +6,7 @@ public abstract class AbstractThemedImage : AbstractRefreshThemeSceneObject, ITh
 
     public string DebugInfo { get; set; } = "";
 
-    /// <summary>Whether a theme may lack this sprite.</summary>
+    /// <summary>Whether the sprite may be missing in a theme.</summary>
     [Wired]
     protected bool IsOptional { get; private set; }
 
@@ -16,7 +16,7 @@ public abstract class AbstractThemedImage : AbstractRefreshThemeSceneObject, ITh
 
     public abstract string GetSpriteName();
 
-    /// <summary>Without a sprite the image's node is hidden.</summary>
+    /// <summary>Shows the sprite. If the sprite is null, hides the node of the image.</summary>
     public void SetSprite(Sprite? sprite)
     {
         image.Node.SetActive(sprite is not null);

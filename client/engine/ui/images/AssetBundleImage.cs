@@ -3,14 +3,14 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Engine.Ui.Images;
 
-/// <summary>The present theme of the game's pictures, such as that of a running event.</summary>
+/// <summary>The current theme of the game's pictures, such as the theme of a running event.</summary>
 public interface ICurrentTheme
 {
     /// <summary>The tag that marks the theme's pictures in the asset bundles, or null while there is no theme.</summary>
     string? Tag { get; }
 }
 
-/// <summary>An image that loads its sprite from a bundle when it starts, unless it was given one by then.</summary>
+/// <summary>An image that loads its sprite from an asset bundle when it starts, unless a sprite was set before.</summary>
 public sealed class AssetBundleImage : Image
 {
     /// <summary>
@@ -18,7 +18,7 @@ public sealed class AssetBundleImage : Image
     /// </summary>
     [Wired] private readonly bool isCurrencyEventAsset = true;
 
-    /// <summary>Whether a missing sprite hides the node instead of being reported.</summary>
+    /// <summary>Whether to hide the node if the sprite is missing, instead of reporting an error.</summary>
     [Wired] private readonly bool isOptional;
     [Wired] private readonly string assetName = "", bundleName = "", assetbundleTag = "";
 

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Images;
 
-/// <summary>Holds the answer to one request for a picture, so that a late answer to an earlier one goes nowhere.</summary>
+/// <summary>
+/// Receives the picture for one request. Each request has its own object, so that a late answer cannot replace a newer picture.
+/// </summary>
 public sealed class ResultWaiter
 {
     public Sprite? LoadedImage { get; private set; }
@@ -8,7 +10,7 @@ public sealed class ResultWaiter
     public void SetImage(Sprite? sprite) => LoadedImage = sprite;
 }
 
-/// <summary>Shows a default picture until the one for a key has been loaded.</summary>
+/// <summary>Shows a default picture until the requested picture has been loaded.</summary>
 public abstract class AsyncImage<TImageKey> : Component
 {
     [Wired] private readonly Sprite? defaultImage;
@@ -17,14 +19,14 @@ public abstract class AsyncImage<TImageKey> : Component
     private ICoroutineService routineService = null!;
     private Routine? runningRoutine;
 
-    /// <summary>Gives up the picture asked for before. A picture that is already loaded shows before this returns.</summary>
+    /// <summary>Loads a picture and shows it. Cancels the previous request.</summary>
     public void StartLoadingImage(TImageKey imageKey)
     {
         runningRoutine?.Stop();
         runningRoutine = routineService.StartCoroutine(Load(imageKey));
     }
 
-    /// <summary>Calls back at once or later.</summary>
+    /// <summary>Loads the picture and passes it to the callback, either immediately or later.</summary>
     protected abstract void LoadImage(TImageKey imageKey, Action<Sprite?> resultCallback);
 
     protected override void OnStart() => imageView.Sprite ??= defaultImage;

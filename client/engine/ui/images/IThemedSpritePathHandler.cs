@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Images;
 
-/// <summary>Says where a themed sprite lives.</summary>
+/// <summary>Tells where to find a sprite that depends on a theme.</summary>
 public interface IThemedSpritePathHandler
 {
     Node Node { get; }

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
-/// <summary>One item to a row, shown by the <typeparamref name="TView"/> on the row's root.</summary>
+/// <summary>
+/// A list with one item in each row. A <typeparamref name="TView"/> on the root node of the row shows the item.
+/// </summary>
 public abstract class AbstractTemplateBasedViewAdapter<TData, TView>(Template template, IEnumerable<TData>? data)
     : TemplateRowsAdapter<TData>(template, data) where TView : class
 {

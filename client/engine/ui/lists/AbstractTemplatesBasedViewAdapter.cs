@@ -9,7 +9,7 @@ public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyL
     protected IReadOnlyList<TData> Data { get; private set; } = [.. data ?? []];
 
     /// <summary>
-    /// Replaces the data. Keeps the rows and only fills them again if the number of items and their view types are the same.
+    /// Replaces the data. If the number of items and their view types stay the same, the rows are kept and only filled again.
     /// </summary>
     public void UpdateData(IEnumerable<TData> newData)
     {

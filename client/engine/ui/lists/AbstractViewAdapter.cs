@@ -1,16 +1,19 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
 /// <summary>
-/// The items of a <see cref="RecyclerScrollview"/>. Sizes and view types are asked often and for any index: keep them cheap.
+/// Provides the items of a <see cref="RecyclerScrollview"/>. The methods for sizes and view types are called often, so they must
+/// be fast.
 /// </summary>
 public interface IViewAdapter
 {
     int GetItemCount();
 
-    /// <summary>Shows an item on a view that may have shown another before.</summary>
+    /// <summary>Shows an item in a view. The view may have shown another item before.</summary>
     void UpdateView(Node view, int itemIndex);
 
-    /// <summary>A new view, which the list then owns and places.</summary>
+    /// <summary>
+    /// Creates a view for items of the given type. The list will position the view, and reuse it for other items.
+    /// </summary>
     Node? CreateView(int viewType);
 
     int GetViewTypeAtPosition(int itemIndex);
@@ -34,7 +37,7 @@ public interface IViewAdapter
 
 public abstract class AbstractViewAdapter : IViewAdapter
 {
-    // Replaced, never changed, so that a listener may leave while it is notified.
+    // The array is replaced and never modified, so that a listener can unregister while the listeners are being notified.
     private IDataSetChangeListener[] listeners = [];
 
     public virtual void NotifyDataSetInvalidated() =>

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
 /// <summary>
-/// Darkens every second row. A <see cref="RecyclerScrollview"/> tells it its index; elsewhere its sibling index counts.
+/// Gives even and odd rows different background colours. A <see cref="RecyclerScrollview"/> sets the index of the row. Elsewhere,
+/// the position of the node among its siblings is used.
 /// </summary>
 public sealed class AlternatingRow : Component
 {

@@ -2,18 +2,19 @@ using Tessary.Client.Core.Libraries.Pools;
 
 namespace Tessary.Client.Engine.Ui.Lists;
 
-// Creates views for the items in and near sight, and pools the views that are not needed.
+// Creates views for the visible items and a few items next to them. Views that are no longer needed are kept in pools for reuse.
 public sealed partial class RecyclerScrollview
 {
     private readonly Dictionary<int, ObjectPoolService<Node>> objectPoolsByType = [];
     private readonly List<(Node View, int Type)> shown = [];
     private int firstItemIndex, generation;
 
-    // The first visible item and its position. Searches begin there, so their cost depends on how far the list has scrolled since
-    // the last frame, and not on the length of the list.
+    // The first visible item and its position. The search for other items begins with this item, which keeps it fast in long
+    // lists.
     private (int Index, double Start) firstVisible;
 
-    // Holds the pooled views. It is as large as the viewport, so that a pooled row keeps its width and its laid-out texts.
+    // The parent of the pooled views. This node is as large as the viewport, so that a pooled row keeps its width and the layout
+    // of its texts.
     private Node? spareViews;
 
     private int LastItemIndex => firstItemIndex + shown.Count - 1;
@@ -38,7 +39,7 @@ public sealed partial class RecyclerScrollview
         var last = Math.Min(Math.Max(ItemAt(ViewStart + ViewSize) + spare, 2 * spare - 1), itemCount - 1);
         var first = Math.Max(Math.Min(firstVisible.Index - spare, last - 2 * spare + 1), 0);
 
-        // Pools the views that are out of sight first, so that even a jump across the whole list makes no new ones.
+        // First returns the views that are no longer needed to the pools. Even a jump across the whole list can then reuse them.
         for (; shown.Count > 0 && firstItemIndex < first; firstItemIndex++)
             PoolView(0);
         while (shown.Count > 0 && LastItemIndex > last)
@@ -46,8 +47,8 @@ public sealed partial class RecyclerScrollview
         if (shown.Count == 0)
             firstItemIndex = first;
 
-        // Filling a row may make the adapter invalidate the list. The list is filled anew in that case and `generation` changes,
-        // so this fill has to end.
+        // Filling a row can make the adapter invalidate the list. In that case, the list has already been filled again, and
+        // `generation` has changed. This method must then stop.
         var current = generation;
         while (current == generation && firstItemIndex > first)
             AddView(--firstItemIndex);

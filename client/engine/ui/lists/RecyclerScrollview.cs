@@ -7,8 +7,8 @@ public enum ScrollDirection
 }
 
 /// <summary>
-/// Turns a scroll view into a list of any length: only the items in and next to the viewport have views, which are reused as it
-/// moves. The content hangs from the viewport's top or left edge, and its children are those views, in order.
+/// Turns a scroll view into a list of any length. Only the visible items and a few next to them have views. Scrolling reuses
+/// these views for other items. The template must anchor the content to the top or left edge of the viewport.
 /// </summary>
 public sealed partial class RecyclerScrollview : Component, IDataSetChangeListener
 {
@@ -27,10 +27,12 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     private float currentTotalContentSize;
     private Routine? scrollToPositionRoutine;
 
-    /// <summary>Raised with <see cref="ActiveItem"/> when scrolling has changed it.</summary>
+    /// <summary>Raised when an item becomes the <see cref="ActiveItem"/>. The argument is the index of the item.</summary>
     public event Action<int>? OnActiveItemChanged;
 
-    /// <summary>The item in the middle of the viewport, if the template asks to track it; otherwise -1.</summary>
+    /// <summary>
+    /// The index of the item in the middle of the viewport, or -1 if the template does not set <c>shouldTrackActiveItem</c>.
+    /// </summary>
     public int ActiveItem { get; set; } = -1;
 
     public Node ViewPort => scrollViewRect.Viewport;
@@ -51,7 +53,7 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     }
 
     /// <summary>
-    /// Reuses no view of the earlier adapter. The list stays where it is scrolled to, as far as the new items reach.
+    /// Shows the items of another adapter. The list keeps its scroll position, unless the new list is too short.
     /// </summary>
     public void SetAdapter(IViewAdapter? newAdapter)
     {
@@ -63,7 +65,7 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
         OnDataSetInvalidated();
     }
 
-    /// <summary>Takes effect at the next invalidation.</summary>
+    /// <summary>Sets the space after the last item. Takes effect at the next <see cref="OnDataSetInvalidated"/>.</summary>
     public void SetEndPadding(int padding) => endPadding = padding;
 
     public float GetContentSizeWithoutPadding() => currentTotalContentSize - startPadding - endPadding;
@@ -74,7 +76,7 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
 
     public void SetToEnd() => SetPosition(itemCount - 1);
 
-    /// <summary>Jumps so that the item lies at the viewport's start (0), its end (1) or in between.</summary>
+    /// <summary>Jumps to an item, which then lies at the start of the viewport (0), at its end (1) or in between.</summary>
     public void SetPositionAnchoredLayout(int itemIndex, float anchorLerp)
     {
         if (itemCount == 0)
@@ -88,7 +90,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
         ScrollToPositionAnchoredLayout(itemIndex, animationDuration, 0);
 
     /// <summary>
-    /// Glides to where <see cref="SetPositionAnchoredLayout"/> jumps, from the next frame on. A drag takes over.
+    /// Scrolls smoothly to the position to which <see cref="SetPositionAnchoredLayout"/> would jump. The scrolling starts in the
+    /// next frame, and stops if the player drags the list.
     /// </summary>
     public void ScrollToPositionAnchoredLayout(int itemIndex, float animationDuration, float anchorLerp)
     {
@@ -118,7 +121,7 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
             adapter.UpdateView(shown[itemIndex - firstItemIndex].View, itemIndex);
     }
 
-    /// <summary>The first visible item keeps its index and its place on the screen.</summary>
+    /// <summary>Fills the list again. The list stays scrolled to the same index.</summary>
     public void OnDataSetInvalidated()
     {
         Setup();
@@ -140,8 +143,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
 
     protected override void OnDestroy() => adapter.UnregisterDataSetChangeListener(this);
 
-    // Centres a list that is shorter than the viewport. A longer one is anchored to the viewport's start, from which scrolling is
-    // measured.
+    // Centres a list that is shorter than the viewport. A longer list is anchored to the viewport's start, because `ViewStart` is
+    // measured from there.
     private void Center()
     {
         Layout.RebuildNow(Node);

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Libraries.Toolbox;
 
 namespace Tessary.Client.Engine.Ui.Lists;
 
-/// <summary>The developers' tool box entries that move every active list.</summary>
+/// <summary>Commands in the developers' toolbox that scroll all active lists.</summary>
 public static class ToolBoxUtility
 {
     public static void Execute(Action<RecyclerScrollview> action) =>

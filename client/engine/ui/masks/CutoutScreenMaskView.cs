@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tessary.Client.Engine.Ui.Masks;
 
-/// <summary>Can darken the screen around one element, and can block clicks on everything else, together or separately.</summary>
+/// <summary>
+/// Darkens the screen around one element, and blocks clicks on everything else. Each of the two can be used without the other.
+/// </summary>
 public interface IScreenMask
 {
     Sprite CircleTexture { get; }
@@ -10,8 +12,8 @@ public interface IScreenMask
     Sprite RoundedRectangleTexture { get; }
 
     /// <summary>
-    /// Darkens the screen except for a hole that follows the graphic. The hole has the shape of the texture, or else that of the
-    /// graphic's sprite, or else it is a rectangle.
+    /// Darkens the screen except for a hole that follows the graphic. The hole has the shape of the texture. If that is null, the
+    /// hole has the shape of the graphic's sprite, or is a rectangle if there is no sprite.
     /// </summary>
     void ShowMask(Graphic? graphicToMask, Sprite? maskTexture, float delayToShow = 0);
 
@@ -25,7 +27,8 @@ public interface IScreenMask
     void RestrictInput(Graphic graphic);
 
     /// <summary>
-    /// Blocks clicks on all UI that exists now, except for that rectangle of the canvas. Without a canvas, blocks all of the UI.
+    /// Blocks clicks on all UI that exists now, except for a rectangle on the canvas. If the canvas is null, the whole UI is
+    /// blocked.
     /// </summary>
     void RestrictInput(Func<Rect> screenRectGetter, Canvas? canvasToMask);
 
@@ -39,7 +42,7 @@ public interface IScreenMask
     /// <summary>Hides the mask and ends all restrictions on clicks.</summary>
     void Disable();
 
-    /// <summary>Extends a restriction by <c>RestrictInput</c> to canvases that were created in the meantime.</summary>
+    /// <summary>Applies the last <c>RestrictInput</c> also to canvases that were created since then.</summary>
     void UpdateInputRestriction();
 }
 
@@ -66,12 +69,12 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
     public float AnimationDuration { get; set; }
 
     /// <summary>
-    /// The highest sorting order that the mask may get. The tutorial's guide, who points at the hole, has a higher one and stays
-    /// bright.
+    /// The highest sorting order that the mask may get. The tutorial's guide has a higher one, so that the mask does not darken
+    /// the guide.
     /// </summary>
     public int HighestSortingOrder { get; set; } = int.MaxValue;
 
-    /// <summary>The size of the hole in multiples of its target's size, from time 0 to 1.</summary>
+    /// <summary>The size of the hole during the animation, as a multiple of the target's size.</summary>
     public Curve ScaleAnimationCurve { get; set; } = Curve.Linear;
 
     public Curve OpacityAnimationCurve { get; set; } = Curve.Linear;
@@ -128,7 +131,7 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
         restrictedCanvas = canvasToMask;
         maskedRaycaster.ClickableRectGetter = screenRectGetter;
 
-        // Lies above the target's canvas, so that everything else on that canvas, which takes no clicks either, is dark as well.
+        // The mask lies above the target's canvas. This also darkens the rest of that canvas, which cannot be clicked either.
         screenMaskCanvas.SortingOrder = Math.Clamp(
             (canvasToMask.OrNull()?.SortingOrder ?? 0) + 1, ownSortingOrder, HighestSortingOrder);
         ToggleFullScreenRaycastTarget(false);

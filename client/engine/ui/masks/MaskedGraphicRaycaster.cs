@@ -1,11 +1,11 @@
 namespace Tessary.Client.Engine.Ui.Masks;
 
-/// <summary>
-/// A ray caster's <see cref="GraphicRaycaster.Filter"/> that allows one screen rectangle, or without one nothing.
-/// </summary>
+/// <summary>A <see cref="GraphicRaycaster.Filter"/> that allows clicks only in one rectangle of the screen.</summary>
 public sealed class MaskedGraphicRaycaster
 {
-    /// <summary>Asked anew for every touch.</summary>
+    /// <summary>
+    /// Returns the clickable rectangle, in screen pixels. Called for every touch. If null, nothing can be clicked.
+    /// </summary>
     public Func<Rect>? ClickableRectGetter { get; set; }
 
     public bool ClickedInArea(Vector2 position)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Pickers;
 
-/// <summary>An item that a <see cref="DropdownMediator{T}"/> fills.</summary>
+/// <summary>An item of a drop-down list. A <see cref="DropdownMediator{T}"/> fills the item.</summary>
 public abstract class DropdownItemView<T> : Component
 {
     public abstract void Setup(T option);

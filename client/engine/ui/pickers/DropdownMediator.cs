@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Engine.Ui.Pickers;
 
-/// <summary>Sits on the parent of a drop-down list's items and fills them each time the list opens.</summary>
+/// <summary>Fills the items of a drop-down list each time the list opens. Belongs on the parent node of the items.</summary>
 public abstract class DropdownMediator<T> : Component
 {
     /// <summary>The data for the items of the drop-down list, in the order of its options.</summary>
@@ -10,7 +10,7 @@ public abstract class DropdownMediator<T> : Component
 
     protected override void OnStart()
     {
-        // The drop-down opens a copy of its list, and copying a node injects nothing.
+        // An open drop-down list is a copy of its template, and copying a node does not inject dependencies.
         DialogHelper.Inject(this);
         foreach (var (option, item) in GetViewOptions().Zip(Node.Children.Skip(1)))
             item.Require<DropdownItemView<T>>().Setup(option);

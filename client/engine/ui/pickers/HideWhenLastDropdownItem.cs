@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Pickers;
 
-/// <summary>Hides its node in the last item of a drop-down list. For the line that separates an item from the next.</summary>
+/// <summary>Hides its node in the last item of a drop-down list. Used for the line that separates two items.</summary>
 public sealed class HideWhenLastDropdownItem : Component
 {
     protected override void OnStart()

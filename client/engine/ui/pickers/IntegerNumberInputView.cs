@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tessary.Client.Engine.Ui.Pickers;
 
 /// <summary>
-/// How a number field treats typed numbers: it allows no typing, takes any number, or makes it a multiple of the step.
+/// How a number field treats typing: it prevents typing, allows any number, or rounds the number to a multiple of the step.
 /// </summary>
 public enum FreeTextBehavior
 {
@@ -14,7 +14,7 @@ public enum FreeTextBehavior
     Ceil,
 }
 
-/// <summary>A number between two bounds, typed or stepped with buttons.</summary>
+/// <summary>A field for a whole number between two limits. The player types the number, or changes it with buttons.</summary>
 public sealed class IntegerNumberInputView : Component
 {
     [Wired] private readonly InputField inputField = null!;
@@ -27,17 +27,20 @@ public sealed class IntegerNumberInputView : Component
     /// <summary>Raised after every change of <see cref="CurrentValue"/>, by the user or by code.</summary>
     public event Action<IntegerNumberInputView>? ValueChanged;
 
-    /// <summary>Kept between the bounds from waking on; before that, bounds and value may be set in any order.</summary>
+    /// <summary>
+    /// The number in the field. Once the component is awake, the number always lies between the two limits. Before that, the
+    /// number and the limits can be set in any order.
+    /// </summary>
     public int CurrentValue { get => currentValue; set => SetValue(value); }
 
     public int MinimumValue { get; set => Change(ref field, value); }
 
     public int MaximumValue { get; set => Change(ref field, value); }
 
-    /// <summary>What the max button sets, if not the maximum.</summary>
+    /// <summary>The value that the max button sets. If null, the button sets the maximum.</summary>
     public int? OverrideMaxButtonAmount { get; set => Change(ref field, value); }
 
-    /// <summary>Plus and minus go to the next multiple of this.</summary>
+    /// <summary>The step. The plus and minus buttons go to the next multiple of this number.</summary>
     public int IncrementValue { get; set => field = Math.Max(value, 1); } = 1;
 
     private int MaxAmount => OverrideMaxButtonAmount ?? MaximumValue;
@@ -55,7 +58,7 @@ public sealed class IntegerNumberInputView : Component
         SetValue(currentValue);
     }
 
-    // Sets the buttons' look again, because their own components wake after this one and reset it.
+    // Updates the buttons again, because their own components wake later and reset the appearance of the buttons.
     protected override void OnStart() => SetValue(currentValue);
 
     private static void Enable(Button? button, bool enabled)
@@ -81,7 +84,7 @@ public sealed class IntegerNumberInputView : Component
         SetValue(currentValue);
     }
 
-    // Takes a double, which holds every int exactly and numbers beyond their range as well.
+    // The parameter is a double, because typed numbers can be too large for an int.
     private void SetValue(double wanted)
     {
         if (!isAwake)

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Engine.Ui.Pickers;
 
-/// <summary>Steps through values that are shown as pictures, round and round.</summary>
+/// <summary>
+/// Lets the player choose a value with two buttons. Each value is shown as a picture. After the last value, the first one
+/// follows.
+/// </summary>
 public abstract class SpriteCircleContentScroller<TValueType> : Component
 {
     [Wired] private readonly Button nextButton = null!, previousButton = null!;
@@ -10,7 +13,7 @@ public abstract class SpriteCircleContentScroller<TValueType> : Component
     private int currentIndex;
     private Action? changeListener;
 
-    /// <summary>The one listener; it is called whenever a value is shown.</summary>
+    /// <summary>Sets the only listener, which is called each time a value is shown.</summary>
     public void SetOnChangeListener(Action? listener) => changeListener = listener;
 
     public void SetValues(IEnumerable<TValueType> values)
@@ -19,7 +22,7 @@ public abstract class SpriteCircleContentScroller<TValueType> : Component
         Show(0);
     }
 
-    /// <summary>An unknown value shows the first.</summary>
+    /// <summary>Shows a value. If the value is unknown, shows the first one.</summary>
     public void SetValue(TValueType value) => Show(Math.Max(Array.LastIndexOf(allValues, value), 0));
 
     public TValueType? GetValue() => allValues.ElementAtOrDefault(currentIndex);

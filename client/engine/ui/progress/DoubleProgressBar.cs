@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Progress;
 
-/// <summary>A bar with a second fill on the same scale, such as a bonus behind the progress.</summary>
+/// <summary>A progress bar with a second fill on the same scale, for example for a bonus.</summary>
 public sealed class DoubleProgressBar : ProgressBar
 {
     [Wired]

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Progress;
 
-/// <summary>Also shows how far a bonus would carry the progress.</summary>
+/// <summary>Shows progress, and how far a bonus would increase it.</summary>
 public sealed class DoubleProgressComponent : ProgressComponent
 {
     [Wired] private readonly DoubleProgressBar secondProgressBar = null!;

@@ -19,7 +19,7 @@ public class ProgressBar : Slider
 
     public ProgressBar() => Interactable = false;
 
-    /// <summary>Raised with the bar's node.</summary>
+    /// <summary>Raised when the size of the bar has changed. The argument is the bar's node.</summary>
     public event Action<Node>? SizeChangedEvent;
 
     /// <summary>The sprite that fills a full bar. If this is null, the fill always keeps its own sprite.</summary>
@@ -42,7 +42,8 @@ public class ProgressBar : Slider
         TextField?.Text = abstractProgressBarFormatter.GetFormattedValue(value, MaxValue, divider);
 
     /// <summary>
-    /// The share of the track to fill for a progress from 0 to 1. A progress above 0 fills at least the smallest width.
+    /// The share of the bar to fill for a progress from 0 to 1. If the progress is above 0, the fill is at least
+    /// <c>minSliderWidthInPixels</c> wide.
     /// </summary>
     public float GetFillPercentageWithOffset(float progressBarPercentage)
     {

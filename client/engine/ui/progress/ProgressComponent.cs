@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Progress;
 
-/// <summary>Shows on a bar how much of a total has passed, and can carry a marker along it.</summary>
+/// <summary>Shows on a progress bar how much of a total is done. Can also place a marker on the bar.</summary>
 public class ProgressComponent : Component
 {
     [Wired] private readonly ProgressBar? progressbar;
@@ -8,7 +8,9 @@ public class ProgressComponent : Component
     private int remainingValue, totalValue;
     private float relativeMarkerPosition;
 
-    /// <summary>Anchored to the left end of the bar's track.</summary>
+    /// <summary>
+    /// A node that marks a position on the bar. The template must anchor the node to the left end of the bar's track.
+    /// </summary>
     [Wired]
     public Node? Marker { get; private set; }
 
@@ -49,7 +51,7 @@ public class ProgressComponent : Component
 
     public void UpdateSliderTotalTime() => progressbar?.MaxValue = totalValue;
 
-    /// <summary>Puts the marker where the fill ends at that progress; from 1 on it is hidden.</summary>
+    /// <summary>Places the marker on the bar, at a progress from 0 to 1. At 1, the marker is hidden.</summary>
     public void PositionMarker(float relativePosition)
     {
         relativeMarkerPosition = relativePosition;

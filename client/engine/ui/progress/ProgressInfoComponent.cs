@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Progress;
 
-/// <summary>The line above a bar: either a message or what is being made.</summary>
+/// <summary>The line above a progress bar. It shows either a message or the product that is being made.</summary>
 public class ProgressInfoComponent : Component
 {
     [Wired] private readonly Node messageInfo = null!, productInfo = null!;

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Engine.Ui.Progress;
 
 /// <summary>
-/// Lets the bar on its node glide towards a progress that arrives in jumps. It creeps on while nothing arrives.
+/// Moves a progress bar smoothly, although the real progress comes in jumps. Between two jumps, the bar moves on slowly.
 /// </summary>
 public sealed class SmoothProgressBar : Component
 {
@@ -15,7 +15,7 @@ public sealed class SmoothProgressBar : Component
     private float totalTimeRun, currentVelocity;
     private bool isFinished;
 
-    /// <summary>The true progress. At the maximum the bar jumps there.</summary>
+    /// <summary>The real progress. When it reaches the maximum, the bar jumps to its end.</summary>
     public float RealValue
     {
         get;
@@ -35,7 +35,7 @@ public sealed class SmoothProgressBar : Component
 
     public void AddValue(float value) => RealValue += value;
 
-    /// <summary>Starts the estimate anew; the bar stays where it is.</summary>
+    /// <summary>Sets the real progress back to the minimum. The bar itself stays where it is.</summary>
     public void Reset()
     {
         totalTimeRun = 0;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Screens;
 
-/// <summary>Gives the canvas on its node 160 units to the inch, whatever the size of the window.</summary>
+/// <summary>Scales the canvas on its node to 160 units per inch, whatever the size of the window.</summary>
 public sealed class DeviceIndependentPixelCanvasScaler : Component
 {
     private const float UnitsPerInch = 160;

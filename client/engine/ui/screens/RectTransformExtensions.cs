@@ -3,7 +3,7 @@ namespace Tessary.Client.Engine.Ui.Screens;
 /// <summary>Reads and sets a node's size in ways that <see cref="Node"/> itself does not offer.</summary>
 public static class RectTransformExtensions
 {
-    /// <summary>It grows about its pivot, whatever its anchors.</summary>
+    /// <summary>Changes the size, whatever the anchors of the node. The pivot stays in place.</summary>
     public static void SetWidth(this Node node, float width) => node.SetSize(node.Size with { X = width });
 
     /// <inheritdoc cref="SetWidth"/>
@@ -13,7 +13,10 @@ public static class RectTransformExtensions
 
     public static void SetRightOffset(this Node node, float right) => node.OffsetMax = node.OffsetMax with { X = -right };
 
-    /// <summary>In screen pixels counted from the <b>top</b> left, unlike every other screen position.</summary>
+    /// <summary>
+    /// Returns the node's rectangle in screen pixels from the <b>top</b> left. Most other screen positions count from the bottom
+    /// left.
+    /// </summary>
     public static Rect GetScreenRect(this Node node, Canvas canvas)
     {
         var (min, max) = (canvas.WorldToScreen(node.WorldRect.Min), canvas.WorldToScreen(node.WorldRect.Max));

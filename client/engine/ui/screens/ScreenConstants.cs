@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Screens;
 
-/// <summary>The size in units that templates are laid out for; every overlay canvas shows at least this much.</summary>
+/// <summary>The screen size for which the templates are designed, in canvas units.</summary>
 public static class ScreenConstants
 {
     public const int REFERENCE_RESOLUTION_WIDTH = 1920;

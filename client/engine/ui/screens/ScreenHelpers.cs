@@ -2,6 +2,6 @@ namespace Tessary.Client.Engine.Ui.Screens;
 
 public static class ScreenHelpers
 {
-    /// <summary>Width over height.</summary>
+    /// <summary>The width of the screen divided by its height.</summary>
     public static float GetAspectRatio() => Stage.Current.ScreenSize.X / Math.Max(Stage.Current.ScreenSize.Y, 1);
 }

@@ -1,13 +1,13 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
-/// <summary>Turns the pages of a page view with a button on each side, and shows in dots where it is.</summary>
+/// <summary>Turns the pages of a page view with two buttons, and shows the current page as one of several dots.</summary>
 public sealed class PageTurner : Component
 {
     [Wired] private readonly PageView pages = null!;
     [Wired] private readonly Button previousButton = null!, nextButton = null!;
     [Wired] private readonly PaginationView dots = null!;
 
-    /// <summary>To be called when pages have come or gone.</summary>
+    /// <summary>Must be called after pages were added or removed.</summary>
     public void Refresh()
     {
         var count = pages.Pages.Count;

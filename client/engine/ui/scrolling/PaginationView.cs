@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
-/// <summary>A dot for each page.</summary>
+/// <summary>Shows a dot for each page, and highlights the dot of the current page.</summary>
 public sealed class PaginationView : Component
 {
     [Wired] private readonly Image[] dots = [];

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
-/// <summary>Fades each graphic of the group by itself, which leaves the group's alpha to others.</summary>
+/// <summary>Fades each graphic of the group separately, so that other code can use the group's alpha.</summary>
 public sealed class ScrollMenuEntryGraphicVisibility : ScrollMenuEntryVisibility
 {
     protected override void Fade(CanvasGroup group, float alpha, float seconds)

@@ -11,7 +11,7 @@ public abstract class MenuEntryScrollListener : Component
     protected override void OnDestroy() => scrollEntry.OnActiveElementChanged -= OnActiveElementChanged;
 }
 
-/// <summary>Fades a group in, and lets it be used, while one menu entry is highlighted.</summary>
+/// <summary>Shows a group of controls only while a certain menu entry is highlighted. Fades the group in and out.</summary>
 public class ScrollMenuEntryVisibility : MenuEntryScrollListener
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
 /// <summary>
-/// Shows a marker at each edge of a scroll view beyond which there is more. The minimum is the left or the lower one.
+/// Shows a marker at each edge of a scroll view towards which the player can scroll. The "min" border is at the left or lower
+/// edge.
 /// </summary>
 public sealed class ScrollRectBorders : Component
 {

@@ -4,7 +4,9 @@ public sealed class ScrollViewAnimator : Component
 {
     [Wired] private readonly ScrollView scrollRect = null!;
 
-    /// <summary>Glides that far to the right, at most to the content's end, and that far down.</summary>
+    /// <summary>
+    /// Scrolls smoothly by <paramref name="x"/> to the right and <paramref name="y"/> down, but not beyond the right end.
+    /// </summary>
     public void AnimateScroll(float x, float y, float seconds)
     {
         var content = scrollRect.Content;

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
 /// <summary>
-/// Jumps to the end of a vertical scroll view, and glides from there until a given position lies in the middle.
+/// Jumps to the end of a vertical scroll view, and then scrolls smoothly until a given position lies in the middle.
 /// </summary>
 public sealed class TargetSnapScrollView : Component
 {
@@ -15,8 +15,7 @@ public sealed class TargetSnapScrollView : Component
         var fromBottom = content.ToLocal(targetWorldPosition).Y - content.Rect.YMin;
         content.KillTweens();
 
-        // Scrolls to the target only to read its position, which depends on the content's anchors. Then glides there from the
-        // end.
+        // Scrolls to the target only to read the content's position there. Then jumps to the end and starts the animation.
         scrollRect.VerticalNormalizedPosition = Math.Clamp(
             (fromBottom - height / 2) / Math.Max(content.Size.Y - height, 1), 0, 1);
         var target = content.AnchoredPosition.Y;

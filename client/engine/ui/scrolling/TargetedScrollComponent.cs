@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
-/// <summary>Glides the horizontal scroll view on its node to a child of its content.</summary>
+/// <summary>Scrolls a horizontal scroll view smoothly to a child of its content.</summary>
 public sealed class TargetedScrollComponent : Component
 {
     [Wired] private readonly ScrollView scrollRect = null!;
@@ -9,7 +9,9 @@ public sealed class TargetedScrollComponent : Component
     private int targetIndex, scrolledIndex;
     private bool isReady;
 
-    /// <summary>A request that comes before the component is ready is carried out when it starts.</summary>
+    /// <summary>
+    /// Scrolls to the child with this index. If the component is not awake yet, the scrolling begins when it starts.
+    /// </summary>
     public void ScrollToChild(int index)
     {
         targetIndex = index;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Texts;
 
-/// <summary>Switches the label on its node, and its shadow if it has one, between their own colours and another pair.</summary>
+/// <summary>Switches a label and its shadow between their normal colours and alternative ones.</summary>
 public sealed class AlternativeTextColor : Component
 {
     [Wired] private readonly Color alternativeColor = Color.Black, alternativeShadowColor = Color.Black;

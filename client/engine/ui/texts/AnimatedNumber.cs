@@ -12,7 +12,10 @@ public sealed class AnimatedNumber : Text
 
     private bool IsCounting => incrementAnimationRoutine is { IsDone: false };
 
-    /// <summary>A running count turns towards the new number without starting again. A hidden label shows it at once.</summary>
+    /// <summary>
+    /// Counts to the new number. If the label is already counting, only the target changes. A hidden label shows the number
+    /// immediately.
+    /// </summary>
     public void Set(int value)
     {
         if (IsDestroyed)

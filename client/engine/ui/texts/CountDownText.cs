@@ -16,7 +16,7 @@ public sealed class CountDownText : Component
 
     /// <param name="remainingTime">In seconds.</param>
     /// <param name="doesTextColorChange">Whether to colour the text: white at first, and red during the last day.</param>
-    /// <param name="countdownTimerFinished">Not called for a countdown that was replaced or destroyed.</param>
+    /// <param name="countdownTimerFinished">Called at the end, unless the countdown was replaced or destroyed.</param>
     public void StartTimer(int remainingTime, bool doesTextColorChange = false, Action? countdownTimerFinished = null)
     {
         this.doesTextColorChange = doesTextColorChange;

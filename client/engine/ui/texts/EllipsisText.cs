@@ -26,7 +26,7 @@ public sealed class EllipsisText : Text, ILayoutElement
         }
     }
 
-    // Asks for the width of the full text. A label that asked for the width of its cut text could never grow again.
+    // Requests the width of the full text from the layout. With the width of the cut text, the label could never grow again.
     LayoutSize ILayoutElement.Measure(Axis axis) => axis == Axis.Horizontal ? new(Preferred: fullWidth) : Measure(axis);
 
     protected override void OnEnable()

@@ -1,11 +1,11 @@
 namespace Tessary.Client.Engine.Ui.Texts;
 
-/// <summary>A developer's aid that hands the top nodes of all scenes to its actions, twice a second.</summary>
+/// <summary>A debugging tool. Twice a second, it passes the root nodes of all scenes to the registered actions.</summary>
 public sealed class ModifyAllLoadedSceneNodes : Component
 {
     private Action<Node>? OnSceneNodeFoundActions { get; set; }
 
-    /// <summary>Refused in a build without the formatting mode.</summary>
+    /// <summary>Adds an action. Only allowed if <see cref="BuildDefines.IsUIDebugFormattingModeActive"/> is true.</summary>
     public static void Register(Action<Node> action)
     {
         if (!BuildDefines.IsUIDebugFormattingModeActive)

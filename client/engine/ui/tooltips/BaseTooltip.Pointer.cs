@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-// Opens and closes the tooltip by clicks, touches, the wheel, Escape and the resting mouse.
+// Opens and closes the tooltip in response to the mouse, touches and the Escape key.
 public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, IPointerExitHandler
 {
     private const float RestTime = 0.4f;
@@ -23,7 +23,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
         Stage.Current.Get<Newest>().Trigger is { IsOpen: true, isClosing: false, isPeeking: false, isUnasked: false };
 
     /// <summary>
-    /// Whether the tooltip opens when the mouse rests on its trigger. By default, this is so if a click opens it too.
+    /// Whether the tooltip opens when the mouse rests on its trigger. By default, this is true if a click opens the tooltip.
     /// </summary>
     public bool IsOpeningOnHover
     {
@@ -83,8 +83,8 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
 
     private void ForgetPointer() => waitingPointer = null;
 
-    // Opens the tooltip when the mouse has rested on the trigger. After a press or an opening the mouse must leave and come back
-    // first, so that a tooltip that was dismissed stays away.
+    // Opens the tooltip after the mouse has rested on the trigger. After a click or an opening, the mouse must leave the trigger
+    // and come back. Otherwise, a tooltip that the player has closed would open again.
     private void WaitForRest(PointerEvent pointer)
     {
         if (pointer.IsDown)
@@ -105,8 +105,8 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
             SetPeeking(true);
     }
 
-    // A tooltip that is open because the mouse rests on its trigger lets the pointer through. If it covered the trigger, it would
-    // otherwise close itself.
+    // `peeks` means that the tooltip is open only because the mouse rests on the trigger. Such a tooltip ignores the pointer.
+    // Otherwise, a tooltip that covers the trigger would close itself.
     private void SetPeeking(bool peeks)
     {
         isPeeking = peeks;
@@ -128,13 +128,13 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     private bool IsScrolled() =>
         Stage.Get<InputState>().Wheel != default && !IsOwn(Stage.Get<EventSystem>().Module.Pointer(0).Hit);
 
-    // Looks at the canvas: a window that another one has replaced stays active, and only its canvas is off.
+    // Checks the canvas, because a window that is hidden behind a newer one stays active. Only its canvas is disabled.
     private bool IsTriggerHidden() => Node.GetInParents<Canvas>()?.Root is { Enabled: false };
 
     private bool IsOwn(Node? node) => node is not null && IsOpen && node.IsInside(tooltipComponent!.Node);
 
-    // Closes the tooltip that was opened last, as only one should be open. Exceptions are a tooltip on a tooltip, and tooltips
-    // that their owners close.
+    // Closes the previous tooltip, because only one should be open. Exceptions are a tooltip for an element inside another
+    // tooltip, and tooltips that do not close automatically.
     private void ReplaceNewest()
     {
         var newest = Stage.Get<Newest>();

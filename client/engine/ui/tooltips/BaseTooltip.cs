@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
 /// <summary>
-/// Opens and closes a tooltip beside the element on its node, the trigger. Tooltips stay outside the stack of windows. Like a
-/// button, this component needs a graphic on or below its node. To explain a button, put it on the button's own node.
+/// Opens and closes a tooltip beside its node, which is called the trigger. To receive clicks, the trigger or a node below it
+/// needs a graphic. To explain a button, put this component on the button's own node.
 /// </summary>
 public partial class BaseTooltip : Component
 {
@@ -13,7 +13,7 @@ public partial class BaseTooltip : Component
     [Wired] private Node? customTarget, bounds;
     [Wired] private readonly bool isAnimatable = true;
 
-    /// <summary>The tooltip's lowest sorting order. It gets a higher one if that is needed to lie above its trigger.</summary>
+    /// <summary>The tooltip's sorting order. If the trigger lies higher, the tooltip gets a higher order too.</summary>
     [Wired] private readonly int sortingOrder = 5000;
 
     private BrixTooltipComponent? tooltipComponent;
@@ -21,7 +21,7 @@ public partial class BaseTooltip : Component
     private int tooltipLoadedFrame;
     private bool isClosing;
 
-    /// <summary>Raised once for each opening, when the tooltip starts to close; not when the trigger is destroyed.</summary>
+    /// <summary>Raised when the tooltip starts to close, but not when the trigger is destroyed.</summary>
     public event Action<BaseTooltip>? Hiding;
 
     public DialogBase? Dialog
@@ -30,12 +30,12 @@ public partial class BaseTooltip : Component
         set => dialogName = value?.Name;
     }
 
-    /// <summary>Whether the tooltip is there, also while it fades out.</summary>
+    /// <summary>Whether the tooltip exists. Still true while the tooltip fades out.</summary>
     public bool IsOpen => tooltipComponent.IsAlive();
 
     public void SetTooltipPosition(TooltipPosition position) => tooltipPosition = position;
 
-    /// <summary>Sets what the tooltip points at from the next opening on; null is the trigger's own node.</summary>
+    /// <summary>Sets the node at which the tooltip points from the next opening on. Null means the node of the trigger.</summary>
     public void SetCustomTarget(Node? target) => customTarget = target;
 
     /// <summary>Sets the area within which the tooltip's centre stays, from the next opening on.</summary>
@@ -53,7 +53,7 @@ public partial class BaseTooltip : Component
     }
 
     /// <summary>
-    /// Opens a tooltip that the player has not asked for. One Escape closes both the tooltip and the window around it.
+    /// Opens a tooltip that the player has not asked for. One press of Escape closes the tooltip together with its window.
     /// </summary>
     public void ShowUnasked()
     {
@@ -92,7 +92,7 @@ public partial class BaseTooltip : Component
     /// <summary>Fills the content, before the tooltip is measured.</summary>
     protected virtual void InitContent(TooltipContentMediator? content) => content?.Init();
 
-    /// <summary>A subclass that overrides this must call the base.</summary>
+    /// <summary>A subclass that overrides this method must call the base method.</summary>
     protected override void OnDisable()
     {
         ForgetPointer();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-/// <summary>A trigger that is told which tooltip to open and with what.</summary>
+/// <summary>A trigger whose tooltip and data are set by an <see cref="ITooltipConfig"/>.</summary>
 public class ConfiguredTooltip : BaseTooltip
 {
     private ITooltipConfig? config;
@@ -13,7 +13,7 @@ public class ConfiguredTooltip : BaseTooltip
 
     protected override void InitContent(TooltipContentMediator? content)
     {
-        // A plain configuration calls Init() itself, and a second call would add the content's rows twice.
+        // A plain `TooltipConfig` calls `Init()` itself. A second call would add the rows of the content twice.
         if (config?.GetType() != typeof(TooltipConfig))
             base.InitContent(content);
         config?.InitMediator(content);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-/// <summary>A tooltip springs out of its target and folds back into it.</summary>
+/// <summary>The animation of a tooltip. The tooltip grows out of its target, and shrinks back when it closes.</summary>
 internal sealed class TooltipAnimation
 {
     private const float ANIMATION_TIME = 0.3f;
@@ -18,7 +18,7 @@ internal sealed class TooltipAnimation
 
     private Node Body => tooltip.TooltipContainer;
 
-    /// <summary>Ends where the body is now.</summary>
+    /// <summary>Starts the opening animation. It ends at the tooltip's current position and size.</summary>
     public static TooltipAnimation Open(BrixTooltipComponent tooltip, TooltipPosition side)
     {
         var animation = new TooltipAnimation(tooltip, side);

@@ -4,11 +4,11 @@ namespace Tessary.Client.Engine.Ui.Tooltips;
 public sealed class TooltipBackground : Component
 {
     /// <summary>
-    /// One arrow for each <see cref="TooltipPosition"/>, in the same order. Only that of the present position is shown.
+    /// One arrow for each <see cref="TooltipPosition"/>, in the same order. Only the arrow for the current position is shown.
     /// </summary>
     [Wired] private readonly Node[] arrows = [];
 
-    /// <summary>How far an arrow stays from the rounded corners.</summary>
+    /// <summary>The smallest distance between an arrow and a corner of the frame.</summary>
     [Wired] private readonly float cornerClearance;
 
     private TooltipPosition currentTooltipPosition;

@@ -23,7 +23,7 @@ public sealed class TooltipConfig<T>(T payload, DialogBase dialog) : TooltipConf
 
     public override void InitMediator(TooltipContentMediator? content)
     {
-        // T may be only an interface of the payload, while the content takes the payload's class.
+        // `T` can be an interface, while the content expects the payload's class.
         if (content is TooltipContentWithParamMediator typed
             && (typed is TooltipContentWithParamMediator<T> || typed.Takes(payload)))
         {

@@ -2,17 +2,17 @@ using Tessary.Client.Engine.Ui.Screens;
 
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-/// <summary>Where a tooltip goes. All rectangles here are screen pixels from the bottom left.</summary>
+/// <summary>Places tooltips beside their targets. All rectangles are in screen pixels from the bottom left.</summary>
 internal static class TooltipPlacement
 {
-    /// <summary>Added to the body's size, in canvas units; half of it is the gap in which the arrow lies.</summary>
+    /// <summary>Twice the gap between target and tooltip, in canvas units. The arrow lies in this gap.</summary>
     private static readonly Vector2 TooltipOffset = new(45, 45);
 
     extension(TooltipPosition side)
     {
         public bool IsBeside => side is TooltipPosition.Left or TooltipPosition.Right;
 
-        /// <summary>From the target to the tooltip.</summary>
+        /// <summary>The direction from the target to the tooltip.</summary>
         public Vector2 Direction => side switch
         {
             TooltipPosition.Left => -Vector2.UnitX,
@@ -23,7 +23,7 @@ internal static class TooltipPlacement
         };
     }
 
-    /// <returns>The side it got: the opposite one if there is no room on the preferred.</returns>
+    /// <returns>The side on which the tooltip lies: the opposite side if the preferred one has no room.</returns>
     public static TooltipPosition Place(BrixTooltipComponent tooltip, Node target, TooltipPosition side, Node? bounds)
     {
         var body = tooltip.TooltipContainer;

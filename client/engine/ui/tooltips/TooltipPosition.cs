@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-/// <summary>The side of its target on which a tooltip lies.</summary>
+/// <summary>The side of the target on which the tooltip lies.</summary>
 public enum TooltipPosition
 {
     Left,

@@ -3,8 +3,8 @@ namespace Tessary.World.Features;
 internal sealed record BattleSquad(Unit Unit, int Size);
 
 /// <summary>
-/// Decides a battle at once. Troops do better if they strike first, from afar, or at a class that they are strong against, so
-/// their choice counts for more than their number.
+/// Computes a whole battle, without any moves by the player. The right choice of troops counts for more than their number: troops
+/// do better if they strike first, from afar, or at a class that they are strong against.
 /// </summary>
 internal sealed class Battle
 {

@@ -2,7 +2,9 @@ namespace Tessary.World.Features;
 
 internal static class BattleService
 {
-    /// <summary>Gives up a battle in the spire. All other battles are decided at once.</summary>
+    /// <summary>
+    /// Gives up a battle in the spire. No other battle can be given up, because each ends within a single request.
+    /// </summary>
     public static ArmyDetailsVO Retreat(Turn turn, RequestBattleServiceRetreat request)
     {
         SpireFights.Retreat(turn.City, request.battleId);

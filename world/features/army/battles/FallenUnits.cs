@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <param name="Unit">Their base name.</param>
-/// <param name="SquadSize">Before the battle.</param>
-/// <param name="Price">What it costs to heal them all, in diamonds.</param>
+/// <param name="Unit">The base name of the troops.</param>
+/// <param name="SquadSize">How many troops the squad had before the battle.</param>
+/// <param name="Price">The price in diamonds for healing all of them.</param>
 internal sealed record FallenUnits(string Unit, int Amount, int SquadSize, int Price);

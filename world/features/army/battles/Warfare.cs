@@ -5,7 +5,7 @@ internal static class Warfare
 {
     public const int MaxSquads = 5;
 
-    /// <summary>After a victory, one in this many of the fallen gets up again.</summary>
+    /// <summary>After a victory, one out of this many fallen soldiers is healed for free.</summary>
     private const int HealedShare = 5;
 
     public static List<BattleSquad> Muster(City city, List<UnitSquadVO>? squads)
@@ -20,7 +20,7 @@ internal static class Warfare
     }
 
     /// <summary>Fights a battle. The fallen are gone from the city until they are healed.</summary>
-    /// <param name="id">The id of a battle that goes on; 0 for a new one.</param>
+    /// <param name="id">The id of a battle that is being continued; 0 for a new battle.</param>
     public static T Decide<T>(Turn turn, List<BattleSquad> army, List<BattleSquad> enemies, int id = 0) where T : BattleStateVO,
         new()
     {

@@ -1,8 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// What is added to a yield: spare culture raises coins and supplies, relics raise the goods that the land favours.
-/// </summary>
+/// <summary>Everything that raises the yields of buildings, such as spare culture, potions and relics.</summary>
 internal static class Boosts
 {
     public static readonly (int Relics, int Percent)[] RelicLevels = [(0, 0), (1, 10), (5, 25), (15, 50), (40, 100), (100, 150)];
@@ -41,8 +39,8 @@ internal static class Boosts
         select (building.Id, resource, Spells.Get(spell.Spell).Value);
 
     /// <summary>
-    /// Adds all boosts to a yield, as the client does when it shows the yield: each is rounded up by itself, and spells come last
-    /// and raise the whole.
+    /// Adds all boosts to a yield, exactly as the client does. Each boost is rounded up separately. Spells come last, and also
+    /// raise what the other boosts have added.
     /// </summary>
     public static int Apply(City city, Building building, string resource, int amount)
     {

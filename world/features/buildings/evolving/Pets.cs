@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>Buildings that can be fed. A fed one lends its city a hand for some hours.</summary>
+/// <summary>
+/// Buildings that can be fed. For some hours after it was fed, a pet raises the coins and supplies of its city.
+/// </summary>
 internal static class Pets
 {
     /// <summary>By how many percent each stage of a fed pet raises coins and supplies.</summary>
@@ -18,7 +20,7 @@ internal static class Pets
 
     public static int EffectOf(Design pet) => FirstEffect + Array.FindIndex(All, each => each.BaseName == pet.BaseName);
 
-    /// <summary>The patches in which pets leave something.</summary>
+    /// <summary>The city's lettuce patches that yield seeds when a pet is fed.</summary>
     public static IEnumerable<Building> PatchesOf(City city) =>
         city.Buildings.Where(each => each.Blueprint.Design.Key == Patch && each is { Finished: not null, IsConnected: true });
 

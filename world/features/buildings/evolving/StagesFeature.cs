@@ -3,7 +3,7 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Buildings that grow in stages. Each further stage takes an item, and adds as much yield as the first stage has.
+/// Buildings that grow in stages. Each further stage costs an item, and adds as much yield as the first stage has.
 /// </summary>
 internal sealed class StagesFeature : Feature
 {

@@ -3,7 +3,8 @@ namespace Tessary.World.Features;
 partial class City
 {
     /// <summary>
-    /// When each building that lasts only for a time loses its power, by its id. Under construction that is a forecast.
+    /// The time at which each building of limited duration stops working, by the building's id. While the building is under
+    /// construction, this time is an estimate.
     /// </summary>
     public Dictionary<int, long> PowerEnds { get; set; } = [];
 }

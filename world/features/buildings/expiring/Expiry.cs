@@ -1,12 +1,14 @@
 namespace Tessary.World.Features;
 
-/// <summary>Buildings that work for some days after their construction, and are only decoration then.</summary>
+/// <summary>Buildings that work for some days after their construction. Afterwards, they are only decoration.</summary>
 internal static class Expiry
 {
     public static bool IsOver(City city, Building building) =>
         building.Blueprint.Design.LastingSeconds > 0 && city.PowerEnds.TryGetValue(building.Id, out var end) && end <= city.Now;
 
-    /// <summary>Seconds of power left, for each finished building that still has some.</summary>
+    /// <summary>
+    /// The finished buildings of limited duration that still work, with the number of seconds that each has left.
+    /// </summary>
     public static IEnumerable<(Building Building, int Seconds)> Working(City city) =>
         from building in city.Buildings
         where building.Finished is not null && building.Blueprint.Design.LastingSeconds > 0
@@ -17,7 +19,7 @@ internal static class Expiry
     /// <summary>By how many percent festivals raise coins and supplies.</summary>
     public static int Boost(City city) => Working(city).Sum(each => each.Building.Blueprint.Design.Boost);
 
-    /// <summary>Works out when each building's power ends. An upgrade doesn't extend it.</summary>
+    /// <summary>Computes when each building of limited duration stops working. An upgrade does not extend this time.</summary>
     /// <returns>The ids of the wishing wells that have just stopped.</returns>
     public static List<int> CatchUp(City city)
     {

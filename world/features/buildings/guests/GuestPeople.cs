@@ -4,16 +4,16 @@ namespace Tessary.World.Features;
 /// A guest people, such as the dwarfs, that comes through a portal and settles beside it. The portal brings goods, which the
 /// player pays for with the good that the settlement makes.
 /// </summary>
-/// <param name="Race">As the wire spells it.</param>
-/// <param name="Settlement">The design's key.</param>
-/// <param name="Good">What the settlement makes.</param>
-/// <param name="Brings">What comes through the portal.</param>
+/// <param name="Race">The client's id of the people.</param>
+/// <param name="Settlement">The key of the settlement's design.</param>
+/// <param name="Good">The good that the settlement makes.</param>
+/// <param name="Brings">The goods that come through the portal.</param>
 internal sealed record GuestPeople(string Race, string Portal, string Settlement, string Good, string[] Brings)
 {
     /// <summary>How much a city can store of each good of the guests.</summary>
     public const int Store = 500;
 
-    // By how many percent a prosperous city raises the work of all settlements.
+    // By how many percent the yield of all settlements rises if the city is prosperous.
     private const int OfProsperity = 10;
 
     public static readonly GuestPeople Amuni = new("gr8", "AmuniPortal", "AmuniPress", "unurium", ["papyrus"]);
@@ -27,7 +27,7 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
             AlsoKeepsTo = Role.Workshop },
     ];
 
-    /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
+    /// <summary>By how many percent a portal raises the yield of its settlement, for each level of the portal.</summary>
     public static readonly int[] PortalBoosts = [0, 25, 50];
 
     /// <summary>
@@ -37,12 +37,13 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     public string Prefix { private get; init; } = "B_All_";
 
     /// <summary>
-    /// Whether each of the guests' buildings must touch the portal itself, and not just another one that touches it.
+    /// Whether each building of the guests must touch the portal itself. Otherwise, it may also touch another building of the
+    /// guests that is connected to the portal.
     /// </summary>
     public bool KeepsToPortal { get; init; }
 
     /// <summary>
-    /// The guests' buildings must touch their portal or a building of this role. If null, only the portal counts.
+    /// The guests' buildings may touch a building of this role instead of the portal. Null if only the portal counts.
     /// </summary>
     public Role? AlsoKeepsTo { get; init; }
 

@@ -3,7 +3,8 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The portal of the Amuni brings a city prestige. Each of their oases raises it, and their settlements need it to grow.
+/// The prestige of a city. It comes from the portal of the Amuni, a guest people. Each oasis of the Amuni raises it, and their
+/// settlements need some of it.
 /// </summary>
 internal sealed class Renown : Feature
 {

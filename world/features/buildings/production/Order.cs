@@ -1,4 +1,4 @@
 namespace Tessary.World.Features;
 
-/// <summary>A place in a building's queue. Once it is due it stays on as a yield, until that is picked up.</summary>
+/// <summary>An order in a building's queue. A finished order stays in the queue until its yield is collected.</summary>
 internal sealed record Order(int BuildingId, int Option, int Amount, int Seconds, long Due);

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>Something a building can make. For troops, time, yield and costs are those of one unit.</summary>
-/// <param name="Option">Counts from 1 within the building.</param>
+/// <param name="Option">The number of the product in its building, starting at 1.</param>
 internal sealed record Product(int Option, string Name, string Asset, int Seconds, string Resource, int Amount, Amounts Costs)
 {
     /// <summary>

@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Residences produce by themselves, workshops and manufactories one order at a time, the rest through <see cref="Queues"/>.
+/// The work of buildings. Residences produce by themselves. Workshops and manufactories carry out one order at a time. Buildings
+/// with a queue, such as barracks, use <see cref="Queues"/>.
 /// </summary>
 internal static class Production
 {
@@ -12,7 +13,7 @@ internal static class Production
         city.Did(new Built(city.Get(site.Id)));
     }
 
-    /// <summary>Ends a building's work. One that produces by itself, such as a residence, begins anew.</summary>
+    /// <summary>Ends a building's work. A building that produces by itself, such as a residence, begins its next work.</summary>
     public static void Rest(City city, Building building, long since)
     {
         var product = building.Blueprint.ProductOf(building.Option) ?? building.Blueprint.ProductOf(1);
@@ -58,7 +59,8 @@ internal static class Production
     }
 
     /// <summary>
-    /// Collects a building's yield, and returns what went into the stores. What they have no room for stays in the building.
+    /// Collects a building's yield, and returns what went into the stores. What does not fit into the stores stays in the
+    /// building.
     /// </summary>
     public static Amounts Pickup(City city, Building building)
     {
@@ -73,7 +75,7 @@ internal static class Production
         var yield = new Amounts { [resource] = kept };
         if (kept < amount)
         {
-            // Extras are paid only once, with the last part of the yield.
+            // What sets and wonders add is paid only once, with the last part of the yield.
             Leave(city, building, resource, amount - kept);
             return yield;
         }
@@ -126,7 +128,9 @@ internal static class Production
             city.Put(building with { Due = city.NowAt(building) });
     }
 
-    /// <summary>Takes time off whatever goes on in a building. False if nothing does.</summary>
+    /// <summary>
+    /// Shortens the current work or construction of a building. Returns false if there is nothing that can be shortened.
+    /// </summary>
     public static bool Shorten(City city, Building building, int seconds)
     {
         var due = building.Activity != Activity.Idle ? building.Due : Queues.Waiting(city, building).FirstOrDefault()?.Due ?? 0;

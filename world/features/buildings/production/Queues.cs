@@ -1,9 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>Barracks and academy work through their orders one after another.</summary>
+/// <summary>The orders of barracks, academies and portals. Each building carries out its orders one after another.</summary>
 internal static class Queues
 {
-    /// <summary>The weight of troops that one order may hold.</summary>
+    /// <summary>The largest total weight of the troops in one training order.</summary>
     public static int TrainingSize(City city) => Units.BaseTrainingSize + Units.TrainingSizePerLevel * city.Buildings
         .Where(building => building is { IsConnected: true, Finished.Role: Role.Armory })
         .Sum(building => building.Finished!.Level);
@@ -16,10 +16,12 @@ internal static class Queues
         _ => 1,
     };
 
-    /// <summary>How often an order makes the product; 0 if the amount is not a multiple of the product's.</summary>
+    /// <summary>
+    /// How many times the product must be made to get an amount; 0 if the amount is not a multiple of the product's.
+    /// </summary>
     public static int TimesOf(Product product, int amount) => amount % product.Amount == 0 ? amount / product.Amount : 0;
 
-    /// <summary>The unfinished orders in the order of their slots. The first is being worked on.</summary>
+    /// <summary>The unfinished orders, sorted by slot. The building is working on the first one.</summary>
     public static List<Order> Waiting(City city, Building building) =>
         city.Orders.FindAll(order => order.BuildingId == building.Id && Timeline.Remaining(city, building, order.Due) > 0);
 
@@ -37,7 +39,7 @@ internal static class Queues
             new Order(building.Id, product.Option, amount, seconds, (waiting.LastOrDefault()?.Due ?? city.Now) + seconds));
     }
 
-    /// <summary>Collects what is ready. What the stores have no room for stays ready.</summary>
+    /// <summary>Collects all finished products. What does not fit into the stores can be collected later.</summary>
     public static Amounts Pickup(City city, Building building)
     {
         var kept = Treasury.Collect(city, Ready(city, building));
@@ -58,7 +60,7 @@ internal static class Queues
         }
     }
 
-    /// <summary>Throws away what is ready but cannot be collected, because its store is full.</summary>
+    /// <summary>Throws away the finished products that cannot be collected because their store is full.</summary>
     public static void Discard(City city, Building building) => city.Orders.RemoveAll(order => IsReady(city, building, order)
         && Treasury.RoomFor(city, building.Blueprint.ProductOf(order.Option)!.Resource) == 0);
 

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
-/// <summary>Buildings that bring more when they stand side by side.</summary>
-/// <param name="Id">The subtype of the event that has it as its prize.</param>
+/// <summary>A set of buildings that bring more if they stand side by side.</summary>
+/// <param name="Id">The subtype of the event in which players can win the buildings.</param>
 internal sealed record BuildingSet(string Id, string Name, params SetMember[] Members)
 {
     public static readonly BuildingSet[] All =
@@ -62,7 +62,7 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
     private static int RoundUp(float exact) => (int)MathF.Ceiling(exact);
 }
 
-/// <param name="X">Where its middle is in the picture of the whole set.</param>
+/// <param name="X">The horizontal position of the building's centre in the picture of the whole set.</param>
 internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] Bonuses);
 
 /// <summary>

@@ -2,7 +2,8 @@ namespace Tessary.World.Features;
 
 internal static class Construction
 {
-    // How much the client's price may be too low: it is a moment older than ours, and computed in single precision.
+    // How many diamonds the client's price may be too low. The client computes it in single precision, and its clock may be a
+    // moment ahead.
     private const int PriceTolerance = 1;
 
     public static int Place(City city, string? blueprintId, int x, int y, bool withDiamonds = false)
@@ -17,7 +18,7 @@ internal static class Construction
         return Begin(city, city.Add(blueprint, x, y));
     }
 
-    /// <summary>Puts up a building that the player owns already. It costs nothing, and needs no research.</summary>
+    /// <summary>Places a building from the inventory. It costs nothing, and needs no research.</summary>
     public static int PlaceStored(City city, string blueprintId, int x, int y, int stage = 1)
     {
         var blueprint = Blueprints.Find(blueprintId)!;
@@ -28,7 +29,7 @@ internal static class Construction
         return Begin(city, city.Put(city.Add(blueprint, x, y) with { Growth = stage - 1 }), isUnpacked: true);
     }
 
-    /// <summary>Takes a building off the map and puts it into the inventory, as it stands.</summary>
+    /// <summary>Takes a building off the map and puts it into the inventory. It keeps its level and stage.</summary>
     public static void PutAway(City city, Building building)
     {
         city.Buildings.RemoveAll(each => each.Id == building.Id);
@@ -37,7 +38,7 @@ internal static class Construction
         Connections.Renew(city);
     }
 
-    /// <summary>Lays a street, in place of another kind of street if one lies there.</summary>
+    /// <summary>Lays a street. If there is a street of another kind, it is replaced.</summary>
     public static int Pave(City city, string? blueprintId, int x, int y)
     {
         if (Blueprints.Find(blueprintId)?.Role != Role.Street)

@@ -67,7 +67,7 @@ internal static class AncientWonderService
     public static void PayBrokenShards(Turn turn, RequestAncientWonderServicePayBrokenShards request) =>
         Wonders.ForgeRune(turn.City, Wonders.Find(turn.City, request.entityBasename), withDiamonds: true);
 
-    /// <summary>There can be one favourite at a time.</summary>
+    /// <summary>Marks a wonder as the player's favourite, or removes the mark. A player has at most one favourite.</summary>
     public static List<AbstractPhaseVO> SetFavourite(Turn turn, RequestAncientWonderServiceSetFavourite request)
     {
         var design = Wonders.Find(turn.City, request.entityBaseName);

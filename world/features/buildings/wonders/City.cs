@@ -2,21 +2,25 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>The phases of the ancient wonders that can be worked on, by the design's key.</summary>
+    /// <summary>
+    /// The current phase of each ancient wonder that the player can work on, by the key of the wonder's design.
+    /// </summary>
     public Dictionary<string, WonderPhase> WonderPhases { get; set; } = [];
 
-    /// <summary>The design's keys of the wonders that others should help with first.</summary>
+    /// <summary>The wonders that other players should help with first, by the keys of their designs.</summary>
     public HashSet<string> FavouriteWonders { get; set; } = [];
 
-    /// <summary>Knowledge points that others have given to the wonders on <see cref="WonderHelpDay"/>.</summary>
+    /// <summary>The knowledge points that other players have given to the wonders on <see cref="WonderHelpDay"/>.</summary>
     public int WonderHelp { get; set; }
 
     /// <summary>How much mana a wonder has given for cast spells so far.</summary>
     public int ManaFromSpells { get; set; }
 
-    /// <summary>In days since 1970.</summary>
+    /// <summary>The last day on which other players gave knowledge points, in days since 1970.</summary>
     public long WonderHelpDay { get; set; }
 
-    /// <summary>The owners of the wonders that the player has helped with, each with the design's key.</summary>
+    /// <summary>
+    /// The wonders of other players that the player has helped with. Each entry has the form "owner's id:key of the design".
+    /// </summary>
     public HashSet<string> WondersHelped { get; set; } = [];
 }

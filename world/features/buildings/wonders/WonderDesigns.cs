@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The ancient wonders. The technology "wonders_3" unlocks the third, and so on.</summary>
+/// <summary>The ancient wonders. The technology "wonders_3" unlocks the third wonder, and so on.</summary>
 internal static class WonderDesigns
 {
     public const int Levels = 6;

@@ -6,7 +6,7 @@ namespace Tessary.World.Features;
 /// <param name="PerStep">How much every second level adds to the effect.</param>
 internal sealed record WonderEffect(string Wonder, string Action, double PerStep, string Icon, string Name, string Description)
 {
-    /// <summary>Whether the effect adds a share rather than a number. The client wants such shares added to 1.</summary>
+    /// <summary>Whether the effect is a percentage and not a fixed number. The client expects 5 % as 1.05.</summary>
     public bool IsShare { get; init; }
 
     /// <summary>The role of the buildings that the effect works on; null if it works on the city as a whole.</summary>
@@ -101,7 +101,9 @@ internal static class WonderEffects
         ],
         });
 
-    /// <summary>How much effects have brought so far. Only mana is counted.</summary>
+    /// <summary>
+    /// How much mana a wonder has given for cast spells so far. The client is told no such number for other effects.
+    /// </summary>
     public static List<EffectCounterVO> Counters(City city) =>
         [new() { effectId = First + Array.FindIndex(All, effect => effect.Action == Mana), counter = city.ManaFromSpells }];
 

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The wonders of the advanced city, at all stages of their growth.</summary>
+/// <summary>Builds wonders at different stages, for <see cref="StartingWorld.Advanced"/> and for computer-run players.</summary>
 internal static class WonderQuarter
 {
     public static void Lay(City city, Random chance)

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Wonders as the client is told of them.</summary>
+/// <summary>Converts the state of wonders into records for the client.</summary>
 internal static class WonderRecords
 {
     public static List<AbstractPhaseVO> PhasesOf(Turn asker, Turn owner) =>

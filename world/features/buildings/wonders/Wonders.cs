@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Tessary.World.Features;
 
-/// <summary>A wonder grows in phases: runes or research first, then the builders.</summary>
+/// <summary>
+/// The rules for ancient wonders. Before each level can be built, the player must insert runes or gather knowledge.
+/// </summary>
 internal static class Wonders
 {
     public const int LimitReached = 19_000;
@@ -81,10 +83,7 @@ internal static class Wonders
         return Math.Max(0, 25 - (owner.City.WonderHelpDay == owner.Now / Day ? owner.City.WonderHelp : 0));
     }
 
-    /// <summary>
-    /// Adds knowledge points to a wonder, but no more than it still needs. Returns how many were added. The remaining points are
-    /// lost.
-    /// </summary>
+    /// <summary>Adds knowledge points to a wonder, but no more than it still needs. Returns how many were added.</summary>
     public static int Invest(Turn giver, int ownerId, string? baseName, int points)
     {
         var owner = Owner(giver, ownerId);

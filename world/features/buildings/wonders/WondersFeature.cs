@@ -2,7 +2,9 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>The ancient wonders, the shards that their runes are made of, and the help of others.</summary>
+/// <summary>
+/// The ancient wonders: buildings that need runes or knowledge points before each level. Other players can help with the points.
+/// </summary>
 internal sealed class WondersFeature : Feature
 {
     private const int Hour = 3600;
@@ -71,8 +73,8 @@ internal sealed class WondersFeature : Feature
     }
 
     /// <summary>
-    /// Gives broken shards for every technology and every won encounter, and sometimes a rune as well. Also pays out runes from
-    /// rewards, and the mana that a wonder returns for each spell.
+    /// Gives broken shards for every researched technology and every won encounter, and sometimes a rune as well. Also hands out
+    /// runes from rewards, and the mana that one of the wonders gives for each cast spell.
     /// </summary>
     public override void Hear(Turn turn, Deed deed)
     {
@@ -106,7 +108,7 @@ internal sealed class WondersFeature : Feature
     private static ResponseEffectsServiceUpdateCounters CountersOf(Turn turn) =>
         new() { ResponseData = WonderEffects.Counters(turn.City) };
 
-    // Gives runes of a random wonder that the player knows, or broken shards if there is none yet.
+    // Gives runes of a random wonder that the player knows. A player who knows no wonder yet gets broken shards instead.
     private static void FindRunes(Turn turn, int amount)
     {
         Design[] known = [.. Wonders.Known(turn.City)];
@@ -114,7 +116,8 @@ internal sealed class WondersFeature : Feature
         Treasury.Receive(turn.City, runes, amount);
     }
 
-    // Works out from the time how much each neighbour has given in total, and adds what is missing.
+    // Neighbours give knowledge points to the player's wonders as time passes. This calculates how many points each neighbour
+    // should have given by now, and adds the missing ones.
     private static void LetNeighboursHelp(Turn turn)
     {
         foreach (var phase in turn.City.WonderPhases.Values.Where(phase => !phase.NeedsRunes && phase.Missing > 0))

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>A city grows by squares of land that research has earned or diamonds pay for.</summary>
+/// <summary>
+/// Adds squares of land to a city. Players get them by research, by clearing provinces, with an item, or for diamonds.
+/// </summary>
 internal static class Expansions
 {
     public const string ByResearch = "research";

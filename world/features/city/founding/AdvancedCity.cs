@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>A city in its last chapter but one, with work at every stage and some ground to spare.</summary>
+/// <summary>Lays out a city that is far advanced in the game, with many busy buildings and some free land.</summary>
 internal static class AdvancedCity
 {
     private static readonly (int Column, int Row)[] Cleared =
@@ -67,7 +67,7 @@ internal static class AdvancedCity
             city.Stock.Add(unit.BaseName, 600 / unit.Weight);
     }
 
-    // One workshop or manufactory in five stays idle; the others are somewhere between just begun and long finished.
+    // One workshop or manufactory in five stays idle. The work of the others has just begun, is half done, or is finished.
     private static void SetToWork(City city, Building building, Random chance)
     {
         var product = building.Blueprint.Products[chance.Next(building.Blueprint.Products.Length)];

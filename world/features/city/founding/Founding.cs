@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Lays out new cities. The client plays the tutorial on its own copy of the first city, which must match this one cell by cell.
+/// Lays out new cities. For the tutorial, the client has its own copy of the first city. In both, all buildings must stand in the
+/// same places.
 /// </summary>
 internal static class Founding
 {
@@ -33,7 +34,7 @@ internal static class Founding
         return city;
     }
 
-    /// <summary>Turns a fresh city into the one that the tutorial ends with, and adds each feature's share.</summary>
+    /// <summary>Turns a fresh city into a city after the tutorial, and lets each feature add its part.</summary>
     public static void CompleteTutorial(City city, Random chance)
     {
         PlayTutorial(city);
@@ -46,7 +47,7 @@ internal static class Founding
         from y in Enumerable.Range(fromY, toY - fromY + 1)
         select new Cell(x, y);
 
-    /// <summary>Starts the city over and takes it through the tutorial's steps, by the same rules as any player.</summary>
+    /// <summary>Lays out the city anew, and then does in it what a player does in the tutorial.</summary>
     private static void PlayTutorial(City city)
     {
         LayFresh(city);
@@ -78,7 +79,7 @@ internal static class Founding
             Finish(city, id);
         }
 
-        // Scouting the first province, and winning its first encounter by trade.
+        // The player scouts the first province, and wins its first encounter by trade.
         Treasury.Pay(city, new Amounts { [Resources.Money] = 100, [Resources.Supplies] = 77, ["marble"] = 3 });
         Treasury.Receive(city, new Amounts { [Resources.Knowledge] = 1, ["relic_marble"] = 1 });
         city.Provinces = [new Province(0, -1, [0])];
@@ -127,8 +128,8 @@ internal static class Founding
         Treasury.Receive(city, Good.All.Where(good => good.Quality == 1).ToDictionary(good => good.Id, _ => 100));
     }
 
-    // Moves the tutorial's city from its corner to the middle of the land. The game opens with a view of the main hall, which
-    // would show as much forest as city in the corner.
+    // Moves the tutorial's city from the corner to the middle of its land. The game starts with a view of the main hall. If the
+    // hall stood in the corner, half of that view would be forest.
     private static void GatherInTheMiddle(City city)
     {
         var row = 2 + city.Find(Role.TownHall)!.Blueprint.Length;

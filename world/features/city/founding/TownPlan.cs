@@ -6,9 +6,9 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class TownPlan
 {
-    // Each plot is a rectangle of equal characters, except for the one at its bottom right. That character says what stands on
-    // the plot: it is listed in the legend, or is a digit for a manufactory. A building that is smaller than its plot is put into
-    // this corner. A dot is free land, and a space is forest.
+    // Each plot is a rectangle that is filled with one character. Only the character in the bottom right corner is different, and
+    // says which building stands on the plot. These characters are explained in the legend below, and digits are manufactories. A
+    // building that is smaller than its plot stands in the bottom right corner. Dots are free land, and spaces are forest.
     private static readonly string[] Rows =
     [
         "                                                  ",
@@ -108,7 +108,7 @@ internal static class TownPlan
         Expansions.Rectangle(0, 0, Grid.Size, Grid.Size).FindAll(corner => Rows[corner.Y][corner.X] != ' ').ConvertAll(
             corner => Mirror(people, corner));
 
-    /// <summary>Puts a building on each plot that the plan has for this kind.</summary>
+    /// <summary>Puts a building on every plot that is meant for this kind of building.</summary>
     public static List<Building> Fill(City city, string key, int level = 1)
     {
         var blueprint = Blueprints.Get(city.People, key, level);

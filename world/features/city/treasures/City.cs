@@ -5,7 +5,7 @@ partial class City
     public TreasureHunt TreasureHunt { get; set; } = new();
 }
 
-/// <summary>What waits around the city to be found. Times are in Unix seconds.</summary>
+/// <summary>The chests and the people in need around a player's city. Times are in Unix seconds.</summary>
 internal sealed class TreasureHunt
 {
     /// <summary>The id of the event that the chests belong to; 0 for none.</summary>
@@ -15,7 +15,7 @@ internal sealed class TreasureHunt
 
     public long NextChest { get; set; }
 
-    /// <summary>Somebody has had a mishap, and waits until the player has watched a video.</summary>
+    /// <summary>Whether somebody near the city needs help. The player helps by watching a video.</summary>
     public bool HasIncident { get; set; }
 
     public long NextIncident { get; set; }

@@ -1,6 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>When chests and incidents appear around a city, and what the chests hold.</summary>
+/// <summary>
+/// Decides when chests and incidents appear around a city. In an incident, somebody needs help, and the player helps by watching
+/// a video.
+/// </summary>
 internal static class TreasureHunts
 {
     public const string OfEvent = "currency_event";
@@ -45,7 +48,7 @@ internal static class TreasureHunts
         return turn.Give(Contents.Draw(turn.Chance));
     }
 
-    /// <summary>The player has watched the video that an incident asks for.</summary>
+    /// <summary>Ends an incident, once the player has watched the video.</summary>
     public static void Help(City city)
     {
         if (!city.TreasureHunt.HasIncident)
@@ -54,7 +57,7 @@ internal static class TreasureHunts
         city.TreasureHunt.NextIncident = city.Now + IncidentPause;
     }
 
-    /// <summary>One record for each chest, because the client counts the records.</summary>
+    /// <summary>Returns one record for each chest, because the client counts the records.</summary>
     public static IEnumerable<TreasureVO> Chests(City city) =>
         Enumerable.Range(0, city.TreasureHunt.Chests).Select(_ => new TreasureVO { type = OfEvent });
 

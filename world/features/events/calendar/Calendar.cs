@@ -21,7 +21,7 @@ internal readonly struct Calendar(Origin origin, long now)
 
     private static readonly string[] Seasons = ["season_dreams", "season_joy"];
 
-    /// <summary>All that is on now.</summary>
+    /// <summary>The events that run now.</summary>
     public IEnumerable<Occasion> Today
     {
         get
@@ -43,7 +43,7 @@ internal readonly struct Calendar(Origin origin, long now)
         return Get(kind, (int)(Math.Max(0, now - origin.Founded) / ((days + pause) * Day)));
     }
 
-    /// <summary>The occasion with that <see cref="Occasion.Id"/>.</summary>
+    /// <summary>Finds an event by its <see cref="Occasion.Id"/>.</summary>
     public Occasion Find(int id)
     {
         var (number, kind) = Math.DivRem(id - 1, Enum.GetValues<Recurring>().Length);

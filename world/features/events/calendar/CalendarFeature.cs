@@ -3,8 +3,8 @@ namespace Tessary.World.Features;
 internal sealed class CalendarFeature : Feature
 {
     /// <summary>
-    /// Tells the player which events have begun, with a pause after each introduction. A new event replaces the last one of its
-    /// kind.
+    /// Begins new events for the player. After each event that is introduced to the player, there is a pause. A new event
+    /// replaces the last one of its kind.
     /// </summary>
     public override void CatchUp(Turn turn)
     {

@@ -11,9 +11,9 @@ internal sealed partial class City
     /// </summary>
     public long HeardOfOccasionAt { get; set; }
 
-    /// <summary>The occasions that have ended without the player having been told of the end.</summary>
+    /// <summary>The ids of events that have ended, but whose end the client was not told of yet.</summary>
     public List<int> OccasionsEnded { get; set; } = [];
 
-    /// <summary>How many occasions were introduced to the player on the day of <see cref="HeardOfOccasionAt"/>.</summary>
+    /// <summary>How many events were introduced to the player on the day of <see cref="HeardOfOccasionAt"/>.</summary>
     public int IntroductionsThatDay { get; set; }
 }

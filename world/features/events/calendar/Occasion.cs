@@ -1,15 +1,17 @@
 namespace Tessary.World.Features;
 
-/// <summary>One time that something takes place, from its start until just before its end, in Unix seconds.</summary>
-/// <param name="Number">Counts from 0, for the day the world was made.</param>
-/// <param name="Type">As the wire spells it, such as "tileEvent".</param>
-/// <param name="SubType">Which of its kind it is: a tournament's good, an event's theme.</param>
+/// <summary>
+/// One event of the calendar, for example the third tournament of a world. Its start and end are in Unix seconds.
+/// </summary>
+/// <param name="Number">How many events of the same kind took place before this one.</param>
+/// <param name="Type">The type in messages to the client, such as "tileEvent".</param>
+/// <param name="SubType">The good that a tournament is about, or the theme of a currency event or season.</param>
 internal sealed record Occasion(Recurring Kind, int Number, string Type, string SubType, long Start, long End)
 {
-    /// <summary>No other occasion of the world has the same.</summary>
+    /// <summary>Unique among all events of the world.</summary>
     public int Id => 1 + Number * Enum.GetValues<Recurring>().Length + (int)Kind;
 
-    /// <summary>Its days are counted from 0, and begin at the hour at which it began.</summary>
+    /// <summary>The day of the event, from 0. Each day begins at the time of day at which the event began.</summary>
     public int DayAt(long now) => (int)((now - Start) / Calendar.Day);
 
     public long StartOf(int day) => Start + (long)day * Calendar.Day;

@@ -85,8 +85,8 @@ internal static class SeasonalEvents
     private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
 
-    // For the client, an event that runs but was not announced yet starts with its announcement. Until then it can download the
-    // event's pictures.
+    // For the client, an event that runs but was not announced yet starts with its announcement. Until then, the client can
+    // download the event's pictures.
     private static long StartFor(Turn turn, Occasion occasion)
     {
         var place = Unheard(turn).ToList().IndexOf(occasion);

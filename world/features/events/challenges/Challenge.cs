@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The challenge: what earns medals, and what they bring.</summary>
+/// <summary>The rules of a challenge: how players earn medals, and which rewards they get for them.</summary>
 internal static class Challenge
 {
     public const string Id = "challengeEvent", Medals = "medals", PremiumWorkshop = "Premium_Workshop";
@@ -11,7 +11,7 @@ internal static class Challenge
         (220, Reward.Of(Resources.Premium, 60)), (300, Reward.Kit("tome_beauty")), (380, Reward.Building(PremiumWorkshop)),
     ];
 
-    /// <summary>Orders of the workshops, by their option.</summary>
+    /// <summary>The workshop products that earn medals, by their numbers.</summary>
     private static readonly (int Option, int Medals, string Title)[] Products =
     [
         (2, 2, "Simple Tools"), (3, 6, "Fresh Bread"), (4, 14, "Fine Tools"), (5, 30, "Market Baskets"),

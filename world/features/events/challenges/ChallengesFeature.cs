@@ -37,7 +37,7 @@ internal sealed class ChallengesFeature : Feature
             ? new() { name = "The Great Challenge" }
             : null;
 
-    /// <summary>Each challenge begins without medals.</summary>
+    /// <summary>Removes the medals of the last challenge when a new one begins.</summary>
     public override void CatchUp(Turn turn)
     {
         if (Challenge.Running(turn) is not { } running || running.Id == turn.City.ChallengeOccasion)

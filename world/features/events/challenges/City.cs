@@ -2,6 +2,6 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The challenge that the medals in the stock were earned in, by its id.</summary>
+    /// <summary>The id of the challenge in which the player earned the medals in the city's stock.</summary>
     public int ChallengeOccasion { get; set; }
 }

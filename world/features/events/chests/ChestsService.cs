@@ -10,7 +10,7 @@ internal static class ChestsService
         SeasonPass.Open(turn, request.chestId) ?? EventPlays.Buy(turn, request.chestId);
 
     /// <summary>
-    /// Sends all that has changed ahead of the answer, because the client compares the answer with what it shows by then.
+    /// Sends all changes before the answer, because the client compares the answer with the state that it shows at that time.
     /// </summary>
     public static ChestRewardGroupVO OpenChestAndCollect(Turn turn, RequestChestsServiceOpenChestAndCollect request)
     {

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The chests of a currency event. Each theme has the same ones under names of its own.</summary>
+/// <summary>The chests of currency events. Each theme gives them names of its own.</summary>
 internal static class EventChest
 {
     public const string Currency = "event_currency_1", Payback = "event_payback", Charges = "episodic_reward_reroll_charge";

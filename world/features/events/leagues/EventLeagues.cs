@@ -84,7 +84,7 @@ internal static class EventLeagues
         ];
     }
 
-    // How eagerly a computer-run player takes part, from 0 to 1. A hash, so that it stays the same without being saved.
+    // How eagerly a computer-run player takes part, from 0 to 1. The number is a hash, so it stays the same without being saved.
     private static double Zeal(int seed, int occasion, int number)
     {
         var mixed = unchecked((uint)seed * 0x9E3779B1 ^ (uint)occasion * 0x85EBCA6B ^ (uint)(number + 1) * 0xC2B2AE35);

@@ -15,6 +15,6 @@ internal sealed class MergeBoard
     public int FreePosition() => Enumerable.Range(1, Size).FirstOrDefault(position => !Pieces.ContainsKey(position));
 }
 
-/// <param name="Kind">Its place in <see cref="MergeTheme.Orders"/>.</param>
-/// <param name="OpensAt">Until then the slot is closed.</param>
+/// <param name="Kind">The order's index in <see cref="MergeTheme.Orders"/>.</param>
+/// <param name="OpensAt">Players can complete the order only after this time, in Unix seconds.</param>
 internal sealed record MergeOrder(int Kind, long OpensAt = 0);

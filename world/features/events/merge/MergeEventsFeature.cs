@@ -4,7 +4,7 @@ internal sealed class MergeEventsFeature : Feature
 {
     public override IEnumerable<Theme> AddedThemes => MergeThemes.All;
 
-    /// <summary>The cells that have changed, with all orders.</summary>
+    /// <summary>Tells the client which cells of the merge board have changed. Also sends all of the customers' orders.</summary>
     public override IEnumerable<ServerResponse> Gains(Turn turn)
     {
         var before = turn.Before.City.MergeBoard;

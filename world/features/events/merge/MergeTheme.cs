@@ -147,7 +147,7 @@ internal sealed record MergeTheme : Theme
 
     public List<string> WantedBy(int kind) => [.. Orders[kind].Pieces.Select(piece => chains[piece.Chain].Piece(piece.Rank))];
 
-    /// <summary>What two of these pieces make; null for the last of a chain.</summary>
+    /// <summary>The piece that two such pieces merge into; null for the last piece of a chain.</summary>
     public string? Merged(string piece) =>
         Array.Find(chains, each => piece.StartsWith(each.Id + "_", StringComparison.Ordinal)) is { } chain
         && int.Parse(piece.AsSpan(chain.Id.Length + 1)) is var rank && rank < chain.Links.Length

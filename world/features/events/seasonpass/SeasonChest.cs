@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The chests of a season. Each theme has the same ones, with its own subtype at the end of their ids.</summary>
+/// <summary>The chests of a season. Each season has the same chests. Their ids end with the season's subtype.</summary>
 internal static class SeasonChest
 {
     public const string Blessings = "season_blessing";

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
-/// <summary>A level of a season. Of its rewards the player picks one.</summary>
-/// <param name="Cost">The experience that it takes from the level before.</param>
+/// <summary>A level of a season. The player picks one of its rewards.</summary>
+/// <param name="Cost">The experience that a player needs to get from the previous level to this one.</param>
 internal sealed record SeasonLevel(int Cost, bool NeedsPass, params Reward[] Rewards)
 {
     public static readonly SeasonLevel[] All =
@@ -40,7 +40,7 @@ internal sealed record SeasonLevel(int Cost, bool NeedsPass, params Reward[] Rew
 
     public static int Total { get; } = All.Sum(level => level.Cost);
 
-    /// <summary>How many levels that much experience has reached. The first costs nothing.</summary>
+    /// <summary>How many levels a player with this much experience has reached. The first level costs nothing.</summary>
     public static int ReachedWith(int experience)
     {
         var reached = 0;

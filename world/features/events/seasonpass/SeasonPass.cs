@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The rules of a season. Quests bring experience, and experience brings levels. After the last level it brings blessings, which
-/// open chests.
+/// The rules of a season. Quests bring experience, and experience brings levels. After the last level, experience brings
+/// blessings, which open chests.
 /// </summary>
 internal static class SeasonPass
 {
@@ -28,7 +28,8 @@ internal static class SeasonPass
         {
             End(turn);
 
-            // A pass that was paid for in one season and delivered only after its end is good for the next.
+            // A player may have paid for a pass during the last season, but got it only after that season's end. Such a pass is
+            // valid for the next season.
             city.SeasonPlay = new SeasonPlay
             {
                 Occasion = running?.Id ?? 0,

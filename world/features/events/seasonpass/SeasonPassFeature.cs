@@ -55,7 +55,7 @@ internal sealed class SeasonPassFeature : Feature
             turn.City.SeasonPlay.HasPass = true;
     }
 
-    /// <summary>Like every event, it waits until the great goals of the first days are reached.</summary>
+    /// <summary>Hides seasons from new players until they have reached every <see cref="GreatGoal"/>.</summary>
     public override SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         SeasonTheme.Find(occasion.SubType) is { } theme && turn.City.GreatGoalsReached == GreatGoal.Count
             ? new SeasonalEventVO

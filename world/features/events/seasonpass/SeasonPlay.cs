@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>How far a player is in a season.</summary>
 internal sealed class SeasonPlay
 {
-    /// <summary>The season's id; 0 before the first.</summary>
+    /// <summary>The season's id; 0 while the player is in no season.</summary>
     public int Occasion { get; set; }
 
     public bool HasPass { get; set; }
@@ -11,15 +11,15 @@ internal sealed class SeasonPlay
     /// <summary>The levels whose reward was claimed, each with the index of the reward that the player picked.</summary>
     public Dictionary<int, int> Claimed { get; set; } = [];
 
-    /// <summary>The day of the season, counted from 0, that the daily quests are of; -1 before the first.</summary>
+    /// <summary>The day of the season to which the current daily quests belong, from 0; -1 before the first quests.</summary>
     public int Day { get; set; } = -1;
 
     public bool HasOpenedDailyChest { get; set; }
 
-    /// <summary>The week that the weekly quests are of.</summary>
+    /// <summary>The week of the season to which the current weekly quests belong, from 0; -1 before the first quests.</summary>
     public int Week { get; set; } = -1;
 
-    /// <summary>The weekly quests that are still to come, by their plans' ids.</summary>
+    /// <summary>The weekly quests that the player will get later, by the ids of their plans.</summary>
     public List<int> Queue { get; set; } = [];
 
     public int WeeklyCollected { get; set; }

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The quests of a season: four a day, and each week a row of them with more in the queue.</summary>
+/// <summary>The quests of a season: four each day and ten each week. Only four of the weekly quests are open at a time.</summary>
 internal abstract class SeasonQuests : QuestKind
 {
     public const int Daily = 4, WeeklyAtOnce = 4, Weekly = 10, Exchanges = 3;

@@ -1,6 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>A player's board of packages: open to see at first, closed once they are shuffled, then opened one by one.</summary>
+/// <summary>
+/// A player's board of packages. At first the player sees what is in them. Then the packages are closed and shuffled, and the
+/// player opens them one by one.
+/// </summary>
 internal sealed class ShuffleBoard
 {
     public const string OfSpecial = "shuffle_event_special_package";
@@ -10,7 +13,7 @@ internal sealed class ShuffleBoard
 
     private const int Revealed = 2;
 
-    /// <summary>What may be in the three packages besides <see cref="Always"/>: one reward of each row.</summary>
+    /// <summary>A board has one random reward of each of these rows, and all rewards of <see cref="Always"/>.</summary>
     private static readonly Reward[][] Others =
     [
         [Reward.Flexible("coins"), Reward.Flexible("supplies"), Reward.Flexible("goods")],
@@ -31,13 +34,15 @@ internal sealed class ShuffleBoard
     /// <summary>Whether the packages still lie open, and wait to be shuffled.</summary>
     public bool CanShuffle { get; set; }
 
-    /// <summary>How many boards the player has shuffled. Every third is a lucky one.</summary>
+    /// <summary>How many boards the player has shuffled. Every third board has a <see cref="Bonus"/>.</summary>
     public int Shuffles { get; set; }
 
-    /// <summary>Whether the next package gives double.</summary>
+    /// <summary>Whether the next package gives twice as much.</summary>
     public bool IsDouble { get; set; }
 
-    /// <summary>How much more payback each find gives: 1 on a lucky board, else 0.</summary>
+    /// <summary>
+    /// How many extra points (payback) the player gets from each package with points: 1 on every third board, else 0.
+    /// </summary>
     public int Bonus => (CanShuffle ? Shuffles + 1 : Shuffles) % 3 == 0 ? 1 : 0;
 
     public void LayOut(Random chance)

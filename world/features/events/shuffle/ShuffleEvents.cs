@@ -29,7 +29,7 @@ internal static class ShuffleEvents
             doubleRewardActive = board.IsDouble,
             dailyReward = new Reward(EventChest.Exclusive, EventChest.Exclusive).Record(turn.City),
             shuffleCount = board.Shuffles,
-            // Never empty, or the client would keep the last board's bonus.
+            // This list must not be empty, because the client would then keep the bonus of the last board.
             additionalPackageRewards = [Reward.Of(EventChest.Payback, board.Bonus).Record(turn.City)],
         };
     }

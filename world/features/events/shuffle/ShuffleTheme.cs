@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 /// <summary>A currency event that is played on a board of packages.</summary>
 /// <param name="Second">The currency that is found in packages and can be exchanged for a chest.</param>
-/// <param name="Exchanged">The name of that chest.</param>
+/// <param name="Exchanged">The name of the chest that players get for the second currency.</param>
 internal sealed record ShuffleTheme(
     string Id, string Name, string Greeting, string[] Instructions, (string Name, string Description) Currency,
     (string Name, string Description) Payback, string Shop, (string Title, string Headline, string[] Steps)[] Help,
@@ -13,7 +13,7 @@ internal sealed record ShuffleTheme(
 
     private const int NewBoardPrice = 10, ExchangePrice = 10;
 
-    /// <summary>Helpers that charge with every package that is opened. A full charge pays for one use.</summary>
+    /// <summary>Tools that help the player. Every opened package charges them, and a full charge is good for one use.</summary>
     public static readonly (string Id, int Cap, string Special, string Name, string Description)[] Powers =
     [
         (
@@ -144,7 +144,7 @@ internal sealed record ShuffleTheme(
             return null;
         }
 
-        // Sent ahead of the board, because the buttons beside it read the stock when the board arrives.
+        // The stock is sent before the board. When the board arrives, the buttons beside it check what the player can afford.
         turn.Responses.Add(new ResponseCityResourcesServiceGetResources { ResponseData = ResourceRecords.Stock(turn.City) });
         ShuffleEvents.Tell(turn);
         return [];

@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A player's board of hidden things: a window of whole columns that moves to the right as the player advances.
+/// A player's board of cells, some of which hide rewards. When the player gets to its right edge, new columns are added there and
+/// the leftmost ones are removed.
 /// </summary>
 internal sealed class TileBoard
 {
@@ -10,7 +11,7 @@ internal sealed class TileBoard
     /// <summary>How many columns stay when the board moves on.</summary>
     public const int Kept = 3;
 
-    /// <summary>The number of the leftmost column.</summary>
+    /// <summary>The x coordinate of the leftmost column.</summary>
     public int First { get; set; }
 
     /// <summary>The columns from left to right, each from top to bottom.</summary>
@@ -30,8 +31,7 @@ internal sealed class TileBoard
     }
 
     /// <summary>
-    /// Clears what the tool reaches from a cell, and opens up what lies around it. At most one cell of a column is blocked, so
-    /// there is always a way on.
+    /// Uses a tool on a cell, and returns the cells that it has cleared. The player can go on with the cells around them.
     /// </summary>
     public List<(int X, int Y)> Clear(TileTool tool, int x, int y)
     {
@@ -49,7 +49,7 @@ internal sealed class TileBoard
         return cleared;
     }
 
-    /// <summary>Moves the board on, and returns the columns that are left behind.</summary>
+    /// <summary>Moves the board to the right, and returns the columns that were removed on the left.</summary>
     public List<List<TileCell>> Advance(TileTheme theme, Random chance)
     {
         var left = Columns.GetRange(0, Width - Kept);
@@ -93,10 +93,10 @@ internal sealed class TileCell
 
     public Reward? Reward { get; set; }
 
-    /// <summary>Whether the player has come close enough to clear it, and to see what lies there.</summary>
+    /// <summary>Whether the player has come close enough to clear the cell, and to see its reward.</summary>
     public bool IsActive { get; set; }
 
-    /// <summary>Whether the player knows from afar that something lies there.</summary>
+    /// <summary>Whether the cell is marked as hiding a reward, even if the player is not close yet.</summary>
     public bool IsRevealed { get; set; }
 
     public TileEventCellVO Record(City city, int x, int y) => new()

@@ -1,9 +1,11 @@
 namespace Tessary.World.Features;
 
-/// <summary>A currency event that is played on a board of hidden things.</summary>
-/// <param name="Finds">The names of the three chests that may lie there, the commonest first.</param>
-/// <param name="Tools">What the three tools are called, and what they do.</param>
-/// <param name="Power">What the charges of its power are called, if it has one.</param>
+/// <summary>A currency event in which players clear the cells of a board and find what they hide.</summary>
+/// <param name="Finds">The names of the three chests that cells may hide, the most common first.</param>
+/// <param name="Tools">The names and descriptions of the three tools.</param>
+/// <param name="Power">
+/// The name and description of a special power, which marks all cells that hide something. Null for an event without this power.
+/// </param>
 internal sealed record TileTheme(
     string Id, string Name, string Greeting, string[] Instructions, (string Name, string Description) Currency,
     (string Name, string Description) Payback, string Shop, (string Title, string Headline, string[] Steps)[] Help,
@@ -17,8 +19,8 @@ internal sealed record TileTheme(
     public static readonly (int Price, int[] Tools)[] Packs = [(36, [3, 0, 0]), (68, [2, 2, 0]), (112, [2, 1, 2])];
 
     /// <summary>
-    /// For each of <see cref="Finds"/>, how often it is found, in percent, and which of <see cref="EventChest.Kinds"/> has the
-    /// same contents.
+    /// For each chest in <see cref="Finds"/>, how often it is found, in percent, and which of <see cref="EventChest.Kinds"/> has
+    /// the same contents.
     /// </summary>
     private static readonly (int Share, int Kind)[] FoundChests = [(60, 0), (30, 2), (10, 4)];
 
@@ -180,7 +182,7 @@ internal sealed record TileTheme(
         return turn.Give(ContentsOf(Packs[pack].Tools));
     }
 
-    /// <summary>A column of the endless board, with a way through it.</summary>
+    /// <summary>Makes a new column. At most one of its cells is blocked, so the player can always get through.</summary>
     public List<TileCell> NewColumn(bool isFirst, Random chance)
     {
         var column = Enumerable.Range(0, TileBoard.Height).Select(_ => new TileCell()).ToList();

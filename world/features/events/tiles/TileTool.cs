@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>A tool by the shapes that it clears. All take an active, covered cell as their target.</summary>
+/// <summary>A tool that clears cells. The player uses it on one cell, and its shapes say which cells it clears.</summary>
 internal sealed record TileTool(string Id, int Gift, params string[] Shapes)
 {
     private const int Radius = 1;

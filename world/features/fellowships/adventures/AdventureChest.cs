@@ -5,7 +5,7 @@ internal sealed record AdventureChest(string Id, string Resource, int Amount)
 {
     private const int PriceOfItem = 8;
 
-    /// <summary>In diamonds, for one unit that a player lacks; 0 if diamonds cannot buy it.</summary>
+    /// <summary>How many diamonds a player pays for one missing unit of the resource; 0 if it cannot be bought.</summary>
     public int PriceOfOne => AdventurePlace.Items.Contains(Resource) ? PriceOfItem
         : Features.Resources.RatioOf(Resource) < 0.5 ? 0
         : Prices.OfMissing(new Amounts { [Resource] = 1 });

@@ -1,9 +1,11 @@
 namespace Tessary.World.Features;
 
 /// <summary>A waypoint on the map of an adventure. The client's map has a marker of the same name.</summary>
-/// <param name="Type">How its marker looks.</param>
+/// <param name="Type">How the marker looks.</param>
 /// <param name="Way">One of the three routes across the map; "" for a waypoint where routes meet.</param>
-/// <param name="After">The waypoints from which the fellowship can come here. One of them is enough.</param>
+/// <param name="After">
+/// The waypoint opens as soon as one of these other waypoints is done. If there are none, the waypoint is always open.
+/// </param>
 internal sealed record AdventurePlace(
     string Id, string Type, string Theme, string Way, int Points, string[] After, params AdventureCost[] Costs)
 {

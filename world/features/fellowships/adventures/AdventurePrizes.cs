@@ -9,7 +9,7 @@ internal static class AdventurePrizes
         [Reward.Of(Resources.Premium, 50), Reward.Of("blueprint", 1), Reward.Of(Spells.Knowledge, 3)],
     ];
 
-    /// <summary>The prizes for fellowships up to that rank.</summary>
+    /// <summary>The prizes of fellowships, each with the last rank that gets them.</summary>
     private static readonly (int Rank, Reward[] Rewards)[] Ranks =
     [
         (1, [Reward.Of(Resources.Premium, 100), Reward.Of("blueprint", 1)]),

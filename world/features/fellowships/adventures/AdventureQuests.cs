@@ -1,11 +1,13 @@
 namespace Tessary.World.Features;
 
-/// <summary>The quests that earn what an adventure needs. Each begins anew as soon as it is collected.</summary>
+/// <summary>
+/// The quests that bring the items for an adventure's chests. Each quest begins anew as soon as the player collects its reward.
+/// </summary>
 [SavedAs("AdventureQuests")]
 internal sealed class AdventureQuests : QuestKind
 {
     /// <summary>
-    /// How many times over a quest can be done before the player collects its reward. The client's board shows no higher count.
+    /// How many times a quest can be done before the player collects its rewards. The client cannot show a higher count.
     /// </summary>
     private const int MostTimes = 99;
 
@@ -54,7 +56,7 @@ internal sealed class AdventureQuests : QuestKind
 
     public override string Type => "repeating";
 
-    /// <summary>Brings the quests of the adventure that is on, and takes away those of one that is over.</summary>
+    /// <summary>Gives the player the quests of the running adventure, and removes the quests of an earlier one.</summary>
     public static void Offer(Turn turn)
     {
         var running = Adventures.Running(turn);

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>All fellowships that have won points in an adventure, the best first.</summary>
+/// <summary>Ranks the fellowships by the points that they have won in an adventure.</summary>
 internal static class AdventureRanks
 {
     private const int MostOfRivals = 4200;
@@ -30,7 +30,7 @@ internal static class AdventureRanks
         if (!isPrevious && latest.End <= turn.Now)
             return [];
 
-        // Even the first adventure has one before it, in which only computer-run fellowships have taken part.
+        // Players can look at the previous ranking even during the first adventure. Then it shows only computer-run fellowships.
         var asked = isPrevious && latest.End > turn.Now
             ? turn.Calendar.Get(Recurring.FellowshipAdventure, latest.Number - 1) : latest;
         return
@@ -48,7 +48,7 @@ internal static class AdventureRanks
     private static int? PointsOf(AdventureStand stand, Occasion adventure) =>
         stand.Occasion == adventure.Id ? stand.Points : stand.Results.GetValueOrDefault(adventure.Id)?.Points;
 
-    // The points of a fellowship of computer-run players alone, which grow with the time that has passed.
+    // The points of a fellowship that has only computer-run members. They grow while the adventure lasts.
     private static int PaceOf(Turn turn, Fellowship fellowship, Occasion adventure)
     {
         if (!fellowship.Members.Keys.All(Locals.IsLocal))

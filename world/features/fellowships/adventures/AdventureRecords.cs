@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The adventure as the client is told of it.</summary>
+/// <summary>Describes the adventure to the client.</summary>
 internal static class AdventureRecords
 {
     public static ServerResponse Overview(Turn turn, Occasion running)
@@ -52,7 +52,7 @@ internal static class AdventureRecords
         };
     }
 
-    /// <summary>How full the chests are that the fellowship can get at.</summary>
+    /// <summary>Describes how full the chests at the open waypoints are.</summary>
     public static IEnumerable<ChestPayInProgressVO> Chests(Turn turn)
     {
         if (Adventures.Running(turn) is null)
@@ -69,7 +69,7 @@ internal static class AdventureRecords
             });
     }
 
-    /// <summary>Who has given what at the waypoint that the player looks at, the most generous first.</summary>
+    /// <summary>Lists who has given how much at the waypoint that the player looks at, the most generous first.</summary>
     public static ServerResponse Gifts(Turn turn)
     {
         var stand = Adventures.StandOf(turn);

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Fits an adventure to the size of the members' cities: the further these have come, the more coins, supplies and goods the
-/// chests ask for. Items that are earned on the adventure itself cost every fellowship the same.
+/// Fits an adventure to the progress of a fellowship's cities. The more advanced the cities are, the more coins, supplies and
+/// goods the chests ask for. Of the items that players earn in the adventure itself, all fellowships need equally many.
 /// </summary>
 /// <param name="Suffix">The end of the chests' ids, which tells chests of different sizes apart.</param>
 internal sealed record AdventureSize(int FromChapter, double Share, string Suffix)

@@ -6,33 +6,33 @@ internal sealed class AdventureStand
 {
     public int Occasion { get; set; }
 
-    /// <summary>From 1. After the third there is only the pit, which has no end.</summary>
+    /// <summary>Counted from 1. The fourth stage is the endless pit.</summary>
     public int Stage { get; set; } = 1;
 
-    /// <summary>The adventure's place in <see cref="AdventureSize.All"/>.</summary>
+    /// <summary>The adventure's size, as an index into <see cref="AdventureSize.All"/>.</summary>
     public int Size { get; set; } = 1;
 
-    /// <summary>Whether the stage is done, and its chest waits for a leader of the fellowship to open it.</summary>
+    /// <summary>Whether the stage is done, and its prizes wait for a leader of the fellowship to collect them.</summary>
     public bool IsStageDone { get; set; }
 
-    /// <summary>The way that the leaders recommend, or "".</summary>
+    /// <summary>The route that the leaders recommend; "" if they recommend none.</summary>
     public string Way { get; set; } = "";
 
     public int Points { get; set; }
 
-    /// <summary>What is in the chests of the stage, by their ids and the players who gave it.</summary>
+    /// <summary>How much each player has given to each chest of the stage, by the ids of the chests and players.</summary>
     public Dictionary<string, Dictionary<int, int>> Paid { get; set; } = [];
 
-    /// <summary>Who has given anything on this stage.</summary>
+    /// <summary>The players who have given something in this stage.</summary>
     public HashSet<int> Helpers { get; set; } = [];
 
     /// <summary>The waypoints that are open in the pit.</summary>
     public List<string> Pit { get; set; } = [];
 
-    /// <summary>How often computer-run fellows have given something.</summary>
+    /// <summary>How many times it was the turn of computer-run members to give something.</summary>
     public int Gifts { get; set; }
 
-    /// <summary>How earlier adventures ended, by their ids, for members who have yet to get their prizes.</summary>
+    /// <summary>The results of earlier adventures, by their ids. Members who have been away still get their prizes.</summary>
     public Dictionary<int, AdventureResult> Results { get; set; } = [];
 
     public int In(AdventureChest chest) => Paid.GetValueOrDefault(chest.Id)?.Values.Sum() ?? 0;

@@ -1,14 +1,14 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Every other week, the members of a fellowship cross a map together. They fill the chests of its waypoints, and whoever has
-/// helped gets a share when a stage is done.
+/// Every other week, the members of a fellowship cross a map together, by filling the chests at its waypoints. When a stage is
+/// done, all members who have helped get prizes.
 /// </summary>
 internal static class Adventures
 {
     public const string Type = "multiplayerEvent";
 
-    /// <summary>Null unless the player's fellowship is on an adventure now.</summary>
+    /// <summary>The adventure that runs now; null if there is none, or if the player cannot take part.</summary>
     public static Occasion? Running(Turn turn) =>
         AdventuresFeature.IsOpenTo(turn) ? turn.Calendar.Running(Recurring.FellowshipAdventure) : null;
 
@@ -23,7 +23,7 @@ internal static class Adventures
 
     public static bool HasChest(string? id) => id?.StartsWith("adventure_") == true;
 
-    /// <param name="diamonds">What the player agreed to pay for the part that the stores lack.</param>
+    /// <param name="diamonds">How many diamonds the player agreed to pay for what is missing in the city's stores.</param>
     public static void Pay(Turn turn, string chestId, int amount, int diamonds = 0)
     {
         var city = turn.City;

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <param name="Amounts">What each level gives, from the first on. Empty for a perk that nobody can get yet.</param>
+/// <param name="Amounts">What each level of the perk gives, beginning with the first level.</param>
 internal sealed record Perk(string Id, string Name, string Description, params int[] Amounts)
 {
     private const int BasePrice = 40, Hour = 3600;

@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>What the question mark of a window explains.</summary>
+/// <summary>The help pages that open when the player clicks a window's question mark.</summary>
 internal sealed class HelpFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("help.FeaturesHelpData", (HelpDataComponentVO[])

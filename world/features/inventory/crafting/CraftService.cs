@@ -26,7 +26,7 @@ internal static class CraftService
         return turn.Give([Reward.Chest(CraftingFeature.Chest), .. WonderEffects.Gifts(turn.City)]);
     }
 
-    /// <summary>A ticket pays for it, or else diamonds.</summary>
+    /// <summary>Offers new recipes. This costs a ticket or, if the player has none, diamonds.</summary>
     public static CraftVO InstantRefreshSlots(Turn turn, RequestCraftServiceInstantRefreshSlots _)
     {
         if (turn.City.Stock[Crafting.RefreshTicket] > 0)

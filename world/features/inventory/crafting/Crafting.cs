@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The rules of the academy's workbench.</summary>
+/// <summary>The rules of the academy's workbench, on which players craft items.</summary>
 internal static class Crafting
 {
     public const string Payback = "craft_payback", RefreshTicket = "crafting_slots_refresh";
@@ -9,7 +9,10 @@ internal static class Crafting
 
     private const int Slots = 5, RefreshSeconds = 24 * 3600;
 
-    /// <summary>By how much each level of the academy multiplies the fragments of what is disenchanted.</summary>
+    /// <summary>
+    /// Players get spell fragments for items that they give up. The number of fragments is multiplied by the factor of the
+    /// academy's level.
+    /// </summary>
     public static readonly double[] FragmentFactors = [1, 1.1, 1.25, 1.4, 1.6];
 
     public static bool IsOpen(City city) => city.Has(GameParts.Crafting);
@@ -26,7 +29,7 @@ internal static class Crafting
             Renew(turn.City, turn.Chance);
     }
 
-    /// <summary>Offers new recipes. The one that is being crafted keeps its place.</summary>
+    /// <summary>Offers new recipes. A recipe that is being crafted keeps its place.</summary>
     public static void Renew(City city, Random chance)
     {
         var bench = city.Workbench;
@@ -57,7 +60,7 @@ internal static class Crafting
         bench.ActiveDue = city.Now + recipe.Hours * 3600;
     }
 
-    /// <summary>Returns the ingredients. What is finished cannot be cancelled.</summary>
+    /// <summary>Stops crafting, and returns the ingredients. A finished recipe cannot be cancelled.</summary>
     public static void Cancel(City city)
     {
         var recipe = Running(city);

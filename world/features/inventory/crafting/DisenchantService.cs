@@ -22,7 +22,7 @@ internal static class DisenchantService
         Gain(turn.City, Spells.Fragments, request.amount);
     }
 
-    // Each piece is rounded by itself, as the client has shown it.
+    // Rounds the fragments for one piece before multiplying, to get the same number as the client.
     private static void Gain(City city, int fragments, int pieces)
     {
         var level = Crafting.AcademyLevel(city);

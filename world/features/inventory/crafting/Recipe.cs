@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <param name="Payback">What crafting it adds to the progress chest.</param>
+/// <param name="Payback">
+/// How many points players get for crafting this recipe. For <see cref="Crafting.ChestCost"/> points they can open a chest.
+/// </param>
 internal sealed record Recipe(int Id, int Rarity, int Hours, int Payback, Reward Reward, Amounts Costs)
 {
     private static readonly (int Rarity, int Hours, int Payback, Reward Reward, Amounts Costs)[] Rows =

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <param name="Relic">What the academy makes it of; null for a spell that cannot be made.</param>
-/// <param name="Target">What it works on, for players.</param>
-/// <param name="Value">What it adds: a share of the yield, or a number.</param>
+/// <param name="Relic">The relic that the academy needs to make the spell; null if it cannot make the spell.</param>
+/// <param name="Target">Tells players what the spell works on.</param>
+/// <param name="Value">The strength of the effect: a share of the usual yield, or a fixed number.</param>
 internal sealed record Spell(
     string Id, string Name, string Description, string Action, string? Relic, string Target, string Effect, double Value)
 {
@@ -15,7 +15,7 @@ internal sealed record Spell(
     public bool Targets(Design design) => Id == Spells.PetFood ? design.IsPet : design.Role == Role;
 }
 
-/// <summary>The enchantments that an academy prepares. A city counts them in its stock.</summary>
+/// <summary>All spells of the game. A city's stock counts how many of each the player has.</summary>
 internal static class Spells
 {
     public const string Knowledge = "spell_knowledge_boost_1", Teleport = "spell_teleport_1", PetFood = "spell_pet_food_1";

@@ -11,7 +11,7 @@ internal static class QuestGivers
         ("witch", "Hazel the Herbwife", "Sylve of the Mists", "It purrs. That means it worked."),
     ];
 
-    /// <summary>Quest givers who come to both peoples.</summary>
+    /// <summary>Quest givers who are the same characters for humans and elves.</summary>
     private static readonly (string Role, string Id, string Name, string Thanks)[] Travellers =
     [
         ("bard", "humans_bard_female", "Fenja the Singer", "You shall have a verse for this. A short one."),

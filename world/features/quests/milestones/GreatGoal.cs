@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A goal that is reached by finishing enough quests, except those of events and seasons. The client knows these goals by their
-/// ids, and shows them in a place of their own.
+/// A long-term goal: to finish a certain number of quests. Quests of events and seasons do not count. The client knows these
+/// goals by their ids, and shows them separately from the quests.
 /// </summary>
 internal sealed record GreatGoal(int Id, int Quests, string Title, string Text, string Thanks, params Reward[] Rewards)
 {
@@ -22,7 +22,7 @@ internal sealed record GreatGoal(int Id, int Quests, string Title, string Text, 
 
     public static int Count => All.Length;
 
-    /// <summary>The goal that is next for a city; null during the tutorial, and once all are reached.</summary>
+    /// <summary>The city's next goal. Null during the tutorial, and when all goals are reached.</summary>
     public static GreatGoal? Of(City city) => city.IsTutorialPending ? null : All.ElementAtOrDefault(city.GreatGoalsReached);
 
     public bool IsReached(City city) => city.QuestsFinished >= Quests;

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The names by which client and world know the parts of the game that research opens, as in <c>city.Has(GameParts.Spire)</c>.
-/// Each technology lists the parts that it opens in <see cref="Technology.Opens"/>.
+/// The names of the parts of the game that research opens, for example in <c>city.Has(GameParts.Spire)</c>. Each technology lists
+/// the parts that it opens in <see cref="Technology.Opens"/>.
 /// </summary>
 internal static class GameParts
 {
@@ -16,7 +16,7 @@ internal static class GameParts
 
     public const string Tournaments = "tournaments_tech";
 
-    /// <summary>Making things in the academy.</summary>
+    /// <summary>Making items in the academy.</summary>
     public const string Crafting = "crafting";
 
     public const string Wonders = "ancient_wonder";

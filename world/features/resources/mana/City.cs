@@ -2,6 +2,6 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>The day up to which mana has faded, counted from 1970.</summary>
+    /// <summary>The last day for which the fading of mana was calculated, in days since 1970.</summary>
     public long ManaDay { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Gardens that give mana, of which a tenth is gone each morning.</summary>
+/// <summary>Adds gardens that produce mana, and makes a tenth of a city's mana fade every night.</summary>
 internal sealed class ManaFeature : Feature
 {
     private const int Day = 86_400;

@@ -1,13 +1,15 @@
 namespace Tessary.World.Features;
 
-/// <summary>What some buildings provide for the whole city and others need. As with population, nothing of it is spent.</summary>
+/// <summary>
+/// Provisions, such as prosperity. Some buildings provide them, and others need them. Like population, they are not used up.
+/// </summary>
 internal static class Provisions
 {
     public const string Prosperity = "prosperity";
 
     public static readonly string[] All = [Prosperity, Resources.Prestige];
 
-    /// <summary>The resource in which the client counts how much of a provision is needed.</summary>
+    /// <summary>The id of the resource that tells the client how much of a provision the city's buildings need.</summary>
     public static string NeededOf(string provision) => $"required_{provision}";
 
     public static int Needed(City city, string provision) =>
@@ -32,7 +34,7 @@ internal static class Provisions
     {
         var provided = building.Finished?.Provided(provision) ?? 0;
 
-        // Raise is called only if there is something to raise, because it goes through all buildings of the city.
+        // Calls `Raise` only when needed, because it is slow: it goes through all buildings of the city.
         return provision == Resources.Prestige && provided > 0 ? Renown.Raise(city, provided) : provided;
     }
 }

@@ -3,7 +3,8 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Prosperity, which markets provide and terraces need. Markets also yield community work, which the upgrades of both cost.
+/// Adds markets, which provide prosperity, and terraces, which need it. Markets also produce community work, which is needed to
+/// upgrade both kinds of buildings.
 /// </summary>
 internal sealed class ProvisionsFeature : Feature
 {

@@ -1,18 +1,17 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A boost: relics of one good raise how much of a resource the city makes. At first, a city has boosts for three common goods.
-/// In later chapters, it also gets boosts for three sentient and three ascended goods. Each boost needs relics of a different
-/// good.
+/// Relics of a good increase the city's production of a resource. At first, a city has such boosts for three common goods. Later
+/// chapters add boosts for three sentient and three ascended goods.
 /// </summary>
 /// <param name="Good">The good whose relics give the boost.</param>
 /// <param name="Type">The kind of the good: "common", "sentient" or "ascended".</param>
-/// <param name="Chapter">The research chapter from which on the boost works.</param>
+/// <param name="Chapter">The first research chapter in which the boost works.</param>
 internal sealed record RelicBoost(Good Good, string Type, int Chapter)
 {
     private static readonly (string Type, int ChapterBefore)[] Tiers = [("common", 0), ("sentient", 11), ("ascended", 17)];
 
-    /// <summary>The resource of which the city makes more.</summary>
+    /// <summary>The resource whose production increases.</summary>
     public string Resource => Type == "common" ? Good.Id : Type + Good.Id;
 
     public static IEnumerable<RelicBoost> Of(City city) =>

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Rewards that come in ten daily shares, the first of them at once.</summary>
+/// <summary>Gives rewards that are paid in ten daily parts. The first part is due immediately.</summary>
 internal sealed class AllowancesFeature : Feature
 {
     private const int Day = 86_400, Days = 10;

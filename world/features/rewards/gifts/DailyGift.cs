@@ -1,11 +1,11 @@
 namespace Tessary.World.Features;
 
-/// <summary>One gift for each day on which it is collected, the best of them every seventh time.</summary>
+/// <summary>The gift that a player can collect once a day. Every seventh gift is the best one.</summary>
 internal static class DailyGift
 {
     private const int Day = 86_400;
 
-    /// <summary>On this code the client asks for the gift anew.</summary>
+    /// <summary>This error code makes the client ask for the current gift again.</summary>
     private const int AlreadyCollected = 14_000;
 
     private static readonly Reward[] Week =

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>Screens that point out a sale. The client shows them between other things, until the player has answered.</summary>
+/// <summary>
+/// Screens that advertise a sale. The client shows such a screen again and again until the player has accepted or closed it.
+/// </summary>
 internal static class Interstitials
 {
     private const int Hour = 3600;
@@ -15,7 +17,7 @@ internal static class Interstitials
             .OfType<Crm3InterstitialVO>().Where(interstitial => !turn.City.InterstitialsAnswered.Contains(interstitial.targetId)),
     ];
 
-    /// <summary>Records that the player has answered a screen, and forgets the answers to sales that are over.</summary>
+    /// <summary>Remembers that the player has answered a screen. Also removes the answers for sales that are over.</summary>
     public static void Answer(Turn turn, string? id)
     {
         if (id is null || !For(turn).Exists(interstitial => interstitial.targetId == id))
@@ -34,7 +36,8 @@ internal static class Interstitials
         turn, sale, 2, "inGameOffer", "bazaar", "The bazaar is in town",
         "Five bargains for diamonds, for as long as the awnings are up.");
 
-    // The client's name for the countdown. It has a few lengths to choose from, and shortens them to the time that is left.
+    // The client has countdowns of only a few lengths. Returns the name of the shortest one that is long enough. The client
+    // shortens the countdown to the time that is really left.
     private static string? CountdownOf(long secondsLeft) =>
         Array.Find(HoursOfCountdowns, hours => secondsLeft <= hours * Hour) is var hours and > 0 ? $"{hours}h_countdown" : null;
 
@@ -73,6 +76,6 @@ internal static class Interstitials
         };
     }
 
-    // The whole address, because the client takes one without "http:" for a secure one.
+    // The address must begin with "http:", because the client would otherwise use "https:".
     private static string PictureOf(Turn turn, string name) => $"{turn.Realm.Addresses.Content}/files/{name}.webp";
 }

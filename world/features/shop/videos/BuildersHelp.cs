@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>For each video the builders help for a while with what the player chooses.</summary>
+/// <summary>
+/// The reward for watching a video: for some time, the city produces more of a resource that the player chooses.
+/// </summary>
 internal static class BuildersHelp
 {
     public const int Percent = 25, FirstEffect = 680;

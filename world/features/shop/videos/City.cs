@@ -8,10 +8,12 @@ partial class City
     public BuildersBonus? BuildersBonus { get; set; }
 }
 
-/// <param name="Day">The day on which they were watched, counted from the first of 1970.</param>
-/// <param name="Count">How many were begun on that day, whether or not they were watched to the end.</param>
-/// <param name="Begun">The id of the video that has begun, until it brings its reward.</param>
+/// <param name="Day">The day on which the videos were watched, in days since 1970.</param>
+/// <param name="Count">How many videos the player has started on that day.</param>
+/// <param name="Begun">The id of a started video for which the player has not got the reward yet.</param>
 internal sealed record VideosWatched(long Day, int Count, string? Begun = null);
 
-/// <summary>What the builders help with, and until when.</summary>
+/// <summary>
+/// The resource of which the city produces more, and until when, in Unix seconds. See <see cref="BuildersHelp"/>.
+/// </summary>
 internal sealed record BuildersBonus(string Resource, long Ends);

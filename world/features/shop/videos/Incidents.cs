@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Small mishaps in the city, whose victims are thankful for a moment of the player's time.</summary>
+/// <summary>Small mishaps in the city. The player helps by watching a video, and gets a reward for it.</summary>
 internal static class Incidents
 {
     private static readonly Incident[] All =

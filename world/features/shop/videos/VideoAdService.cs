@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>A video counts as soon as it has begun, as in the client, and brings its reward once.</summary>
+/// <summary>Gives rewards for watching videos. A video counts towards the daily limit as soon as it starts.</summary>
 internal static class VideoAdService
 {
     public static List<VideoAdVO> GetFeatures(Turn turn, RequestVideoAdServiceGetFeatures _) =>
@@ -30,14 +30,15 @@ internal static class VideoAdService
         }
     }
 
-    /// <summary>Gives the reward without a video: there was none to show, which is not the player's fault.</summary>
+    /// <summary>Gives the reward although the client had no video to show, because that is not the player's fault.</summary>
     public static void Bypass(Turn turn, RequestVideoAdServiceBypass request)
     {
         var offer = VideoOffer.Get(request.featureId);
         Videos.Begin(turn.City, offer, request.context.adId);
         if (offer.Id == VideoOffer.Builders)
         {
-            // The request does not say what the builders should help with. So there is no reward, and the video does not count.
+            // The request does not say which resource the player wants more of. So there is no reward, and the video does not
+            // count.
             Videos.TakeBack(turn.City, offer, request.context.adId);
             turn.Responses.Add(Videos.Describe(turn.City));
             return;

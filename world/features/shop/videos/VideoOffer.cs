@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Something that players get for watching a video.</summary>
+/// <summary>A reward that players get for watching a video.</summary>
 /// <param name="Limit">How many videos a player can watch a day.</param>
 /// <param name="Rewards">The rewards that the client shows before the video.</param>
 internal sealed record VideoOffer(string Id, int Limit, params Reward[] Rewards)

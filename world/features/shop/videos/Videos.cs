@@ -34,7 +34,7 @@ internal static class Videos
         city.Videos[offer.Id] = watched with { Begun = null };
     }
 
-    /// <summary>Stops counting a video that could not be shown. Without an id, that is the last one that began.</summary>
+    /// <summary>Stops counting a video that could not be shown. Without an id, this is the last video that was started.</summary>
     public static void TakeBack(City city, VideoOffer offer, string? id)
     {
         if (city.Videos.GetValueOrDefault(offer.Id) is { Begun: { } begun } watched && (id ?? begun) == begun)

@@ -6,9 +6,7 @@ using Tessary.World.Push;
 
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The chat of the fellowships. Everybody is heard under their own name, and only by their fellows.
-/// </summary>
+/// <summary>The chat of the fellowships. Messages reach only the members of the author's fellowship.</summary>
 internal static class Chat
 {
     private const string ReceiverToken = "receiver_token";
@@ -22,7 +20,7 @@ internal static class Chat
         "Count me in!", "That calls for a lantern feast.", "My scouts found a very rude goose.", "Agreed, and well said.",
     ];
 
-    /// <summary>Greets a client that has subscribed to the chat, and names its channels.</summary>
+    /// <summary>Called when a client subscribes to the chat. Tells the client which channel the player can use.</summary>
     public static void Greet(Turn turn)
     {
         var channels = new JsonObject();
@@ -32,7 +30,7 @@ internal static class Chat
             Plugin, "connected", "", new JsonObject { ["userMetadata"] = MetadataOf(turn.Player), ["channels"] = channels }));
     }
 
-    /// <summary>Takes a frame of a client. One that does not concern the player's own fellowship changes nothing.</summary>
+    /// <summary>Handles a request from a client. Ignores requests that do not concern the player's own fellowship.</summary>
     public static void Receive(Turn turn, PluginFrame frame)
     {
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own || frame.Topic != NameOf(own))
@@ -59,7 +57,7 @@ internal static class Chat
         }
     }
 
-    /// <summary>Posts the messages of computer-run fellows that are due.</summary>
+    /// <summary>Posts the planned messages of computer-run members that are due now.</summary>
     public static void Deliver(Turn turn)
     {
         if (turn.Player.Fellowship == 0 || turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own)
@@ -89,11 +87,11 @@ internal static class Chat
             Plugin, "user-joined", NameOf(fellowship), new JsonObject { ["users"] = new JsonArray(User(player)) }));
     }
 
-    /// <summary>To be called while the player is still a member, because the player has to be told, too.</summary>
+    /// <summary>Must be called while the player is still a member, because the player has to be told, too.</summary>
     public static void TellLeaving(Turn turn, Player player, Fellowship fellowship) => Tell(turn, fellowship, new PluginFrame(
         Plugin, "user-left", NameOf(fellowship), new JsonObject { ["userIds"] = new JsonArray(player.Id) }));
 
-    /// <summary>The player has another name or portrait.</summary>
+    /// <summary>Tells the fellowship that the player has changed the name or the portrait.</summary>
     public static void TellChanged(Turn turn)
     {
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own)
@@ -109,7 +107,7 @@ internal static class Chat
     private static PluginFrame Answer(string method, Fellowship fellowship, JsonObject payload) => new(
         method == "who" ? Plugin : Questions, method, NameOf(fellowship), new JsonObject { ["payload"] = payload });
 
-    // JSON nodes are parsed only when they are read, so malformed text from a client fails here.
+    // Returns null for malformed text from a client. JSON nodes are parsed only when they are read, so the exception occurs here.
     private static string? Read(Func<JsonNode?> member)
     {
         try
@@ -157,7 +155,8 @@ internal static class Chat
         Tell(turn, fellowship, new PluginFrame(Plugin, "send", NameOf(fellowship), Line(line, "message")) { Id = line.Id });
     }
 
-    // Also names former members who have written something: the client skips the lines of people whom it does not know.
+    // The answer also describes former members who have written some of the messages. The client would skip messages of unknown
+    // authors.
     private static void TellHistory(Turn turn, Fellowship own, JsonObject body)
     {
         var room = turn.Shared<ChatRoom>(own.Id);

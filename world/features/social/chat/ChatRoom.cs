@@ -6,10 +6,10 @@ internal sealed class ChatRoom
 {
     public int LastLine { get; set; }
 
-    /// <summary>The newest last.</summary>
+    /// <summary>The latest messages. The newest is last.</summary>
     public List<ChatLine> Lines { get; set; } = [];
 
-    /// <summary>Lines that computer-run members are about to write.</summary>
+    /// <summary>Messages that computer-run members are going to write.</summary>
     public List<ComingLine> Coming { get; set; } = [];
 
     /// <summary>When each player last read the chat, in Unix milliseconds.</summary>
@@ -24,10 +24,12 @@ internal sealed class ChatLine
 
     public string Text { get; set; } = "";
 
-    /// <summary>In Unix milliseconds.</summary>
+    /// <summary>When the message was written, in Unix milliseconds.</summary>
     public long Said { get; set; }
 
-    /// <summary>What the author's client wants back with its own line.</summary>
+    /// <summary>
+    /// Data from the author's client. The client gets it back with the message, and so recognizes its own message.
+    /// </summary>
     public string Data { get; set; } = "{}";
 }
 

@@ -2,18 +2,22 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>Buildings whose culture counts twice, thanks to neighbours, and until when, in Unix seconds.</summary>
+    /// <summary>
+    /// Buildings whose culture counts double because neighbours have helped. The values say until when, in Unix seconds.
+    /// </summary>
     public Dictionary<int, long> AdmiredUntil { get; set; } = [];
 
-    /// <summary>How often neighbours have left coins in the main hall that wait to be collected.</summary>
+    /// <summary>
+    /// How often neighbours have helped the main hall since the player last collected coins there. Each help leaves some coins.
+    /// </summary>
     public int HelpedHall { get; set; }
 
-    /// <summary>Chests of thanks that the player has not opened yet.</summary>
+    /// <summary>How many chests the player has got for helping neighbours, but not opened yet.</summary>
     public int HelpChests { get; set; }
 
-    /// <summary>Constructions to come that neighbours will lend a hand with.</summary>
+    /// <summary>How many of the next constructions will take less time because neighbours have helped.</summary>
     public int HelpedBuilders { get; set; }
 
-    /// <summary>When a computer-run fellow will help next.</summary>
+    /// <summary>When a computer-run member of the player's fellowship will help next, in Unix seconds.</summary>
     public long NextHelp { get; set; }
 }

@@ -1,17 +1,20 @@
 namespace Tessary.World.Features;
 
-/// <summary>Whom a player has helped, and when, in Unix seconds.</summary>
+/// <summary>The players whom a player has helped, and when each of them was last helped, in Unix seconds.</summary>
 [SavedAs("HelpGiven")]
 internal sealed class HelpGiven
 {
     public Dictionary<int, long> To { get; set; } = [];
 }
 
-/// <summary>What neighbours do for each other, once a day for each pair.</summary>
+/// <summary>
+/// Lets players help buildings in the cities of their neighbours. Everybody can help the same neighbour once a day.
+/// </summary>
 internal static class Helping
 {
     /// <summary>
-    /// The ids of the effects that tell the client of help for culture buildings, for builders and for the main hall.
+    /// The ids of the effects that show a neighbour's help in the client: for culture buildings, for builders and for the main
+    /// hall.
     /// </summary>
     public const int CultureEffect = 901, BuildersEffect = 902, HallEffect = 903;
 
@@ -20,7 +23,7 @@ internal static class Helping
 
     private const int Cooldown = 23 * 3600, AdmirationTime = 8 * 3600, MaxOffers = 3, BonusFactor = 2, HelpsPerChest = 5;
 
-    /// <summary>What is in the chest that a player sometimes gets as thanks for helping.</summary>
+    /// <summary>The rewards in the chest that a player sometimes gets for helping.</summary>
     public static readonly Pool Thanks = Pool.OfChest(
         "neighbourly_help", (35, Reward.Flexible("coins")), (35, Reward.Flexible("supplies")), (20, Reward.Flexible("goods")),
         (10, Reward.Of(Resources.Knowledge, 3)));
@@ -28,7 +31,9 @@ internal static class Helping
     /// <summary>The seconds until the helper may help the other player again.</summary>
     public static int CooldownOf(Turn turn, int helper, int helped) => Remaining(turn, helper, helped);
 
-    /// <summary>The seconds for which help is still paid double, because the other player has helped first.</summary>
+    /// <summary>
+    /// If the other player has helped first: for how many seconds the player is still paid double for helping back.
+    /// </summary>
     public static int ReturnTimeOf(Turn turn, int helper, int helped) => Remaining(turn, helped, helper);
 
     public static List<Building> Offers(City city) =>
@@ -46,7 +51,7 @@ internal static class Helping
         return new() { ["money"] = coins * (ReturnTimeOf(turn, turn.PlayerId, helped) > 0 ? BonusFactor : 1) };
     }
 
-    /// <summary>The coins that each help leaves in a main hall.</summary>
+    /// <summary>How many coins each help leaves in the main hall.</summary>
     public static int CoinsFor(Blueprint hall) => Math.Max(40, hall.Capacity["money"] / 50);
 
     /// <summary>Applies a player's help to a building in the owner's city, and adds a notice for the owner.</summary>
@@ -74,7 +79,7 @@ internal static class Helping
         }
     }
 
-    /// <summary>Thanks a player with a chest: always for the first help, and later now and then.</summary>
+    /// <summary>Gives the player a chest as thanks for helping: always for the first help, and later only sometimes.</summary>
     public static void Thank(Turn helper)
     {
         if (helper.Shared<HelpGiven>(helper.PlayerId).To.Count == 0 || helper.Chance.Next(HelpsPerChest) == 0)
@@ -92,7 +97,10 @@ internal static class Helping
         return turn.Give(Reward.Chest("neighbourly_help"));
     }
 
-    /// <summary>What the player can do for a neighbour who has helped.</summary>
+    /// <summary>
+    /// Returns what the notice about a neighbour's help offers the player: to help back, to visit the neighbour, or nothing
+    /// (null).
+    /// </summary>
     public static AbstractNotificationStateVO? ReturnOf(Turn turn, int neighbour) =>
         CooldownOf(turn, turn.PlayerId, neighbour) > 0 ? new NotificationVisitVO()
         : ReturnTimeOf(turn, turn.PlayerId, neighbour) is > 0 and var seconds ? new NeighborlyHelpBackVO { countDown = seconds }

@@ -18,7 +18,10 @@ internal sealed class NeighbourlyHelpFeature : Feature
 
     public override IEnumerable<Pool> AddedPools => [Helping.Thanks];
 
-    /// <summary>Ends help whose time is over, and lets computer-run fellows help the player now and then.</summary>
+    /// <summary>
+    /// Ends the effects of help that have run out. Also lets computer-run members of the player's fellowship help the city from
+    /// time to time.
+    /// </summary>
     public override void CatchUp(Turn turn)
     {
         var city = turn.City;

@@ -26,7 +26,9 @@ internal static class NeighbourlyHelpService
         };
     }
 
-    /// <summary>The client asks when the help has run out by its own clock.</summary>
+    /// <summary>
+    /// Sends the effects that are still active. The client asks for them when the effect of a neighbour's help has run out.
+    /// </summary>
     public static void UpdateEntityCultureEffect(Turn turn, RequestNeighbourlyHelpServiceUpdateEntityCultureEffect _) =>
         turn.Responses.Add(Changes.EffectsOf(turn));
 

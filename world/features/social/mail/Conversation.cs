@@ -1,10 +1,10 @@
 namespace Tessary.World.Features;
 
-/// <summary>Letters that several players write each other. Everybody who takes part has it in a <see cref="Mailbox"/>.</summary>
+/// <summary>A conversation of two or more players. Each of them has it in a <see cref="Mailbox"/>.</summary>
 [SavedAs("Conversation")]
 internal sealed class Conversation
 {
-    /// <summary>The author of letters from the world itself. No player has that id.</summary>
+    /// <summary>The author's id in letters from the game itself. No player has this id.</summary>
     public const int Support = -1;
 
     public int Id { get; set; }
@@ -13,13 +13,13 @@ internal sealed class Conversation
 
     public int Initiator { get; set; }
 
-    /// <summary>All but the initiator.</summary>
+    /// <summary>The ids of all participants except the initiator.</summary>
     public List<int> Recipients { get; set; } = [];
 
-    /// <summary>The fellowship it was sent to, or 0.</summary>
+    /// <summary>The id of the fellowship to which the conversation was sent, or 0.</summary>
     public int Fellowship { get; set; }
 
-    /// <summary>In the order in which they were written.</summary>
+    /// <summary>The letters, oldest first.</summary>
     public List<Letter> Letters { get; set; } = [];
 
     public bool Includes(int playerId) => Initiator == playerId || Recipients.Contains(playerId);
@@ -33,6 +33,6 @@ internal sealed class Letter
 
     public string Text { get; set; } = "";
 
-    /// <summary>In Unix seconds; no two of a conversation are alike.</summary>
+    /// <summary>When the letter was written, in Unix seconds. Each letter of a conversation has a different time.</summary>
     public long Written { get; set; }
 }

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>The letters in a new mailbox. A city in a later chapter also gets older conversations.</summary>
+/// <summary>
+/// Fills a new mailbox with letters. In a city that starts in a later chapter, the mailbox also gets older conversations.
+/// </summary>
 internal static class FirstLetters
 {
     private const int Hour = 3_600;
@@ -115,7 +117,7 @@ internal static class FirstLetters
         Heralds,
         Neighbour,
 
-        /// <summary>The player has written to a neighbour.</summary>
+        /// <summary>The player has begun a conversation with a neighbour.</summary>
         Own,
         Group,
         Fellowship,

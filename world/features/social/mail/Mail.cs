@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>Counts all conversations and letters of a world, so that each gets an id of its own.</summary>
+/// <summary>Counts all conversations and letters of a world, so that each gets a different id.</summary>
 [SavedAs("PostOffice")]
 internal sealed class PostOffice
 {
@@ -11,7 +11,7 @@ internal sealed class PostOffice
     public int Letters { get; set; }
 }
 
-/// <summary>Brings letters to everybody whom they concern, and has neighbours answer them.</summary>
+/// <summary>Delivers letters, and lets computer-run neighbours answer them.</summary>
 internal static class Mail
 {
     public const string Badge = "messages";
@@ -89,7 +89,7 @@ internal static class Mail
                 continue;
             mailbox.Unseen.Add(conversation.Id);
 
-            // Opens the reader's city, because only then is the reader told of the new badge.
+            // Opens the reader's city, because only players whose cities are open are told about the new letter.
             if (reader != turn.PlayerId)
                 _ = turn.For(reader).City;
         }
@@ -97,7 +97,7 @@ internal static class Mail
         return letter;
     }
 
-    /// <summary>Posts the answers of neighbours that are due.</summary>
+    /// <summary>Posts the planned answers of computer-run neighbours that are due now.</summary>
     public static void Deliver(Turn turn)
     {
         var coming = turn.Shared<Mailbox>(turn.PlayerId).Coming;
@@ -116,7 +116,7 @@ internal static class Mail
         var conversations = turn.Shared<Mailbox>(turn.PlayerId).Envelopes.Keys.Select(id => turn.Shared<Conversation>(id));
         foreach (var reader in conversations.SelectMany(ReadersOf).Distinct().ToList())
         {
-            // Changes all envelopes alike, so that the conversations keep their order.
+            // Changes all envelopes by the same number, so that the conversations keep their order.
             foreach (var envelope in turn.Shared<Mailbox>(reader).Envelopes.Values)
                 envelope.Changed++;
             _ = turn.For(reader).City;
@@ -128,7 +128,7 @@ internal static class Mail
 
     private static bool IsPerson(int playerId) => playerId > 0 && !Locals.IsLocal(playerId);
 
-    // Plans the answers of neighbours. In a conversation with several of them, up to three will answer.
+    // Plans the answers of computer-run neighbours. At most three of them answer.
     private static void ExpectAnswers(Turn turn, Conversation conversation)
     {
         var coming = turn.Shared<Mailbox>(turn.PlayerId).Coming;

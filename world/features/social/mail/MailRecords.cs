@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Conversations as one player is told of them.</summary>
+/// <summary>Describes conversations to the client of one player.</summary>
 internal static class MailRecords
 {
     private const string Folder = "combined";

@@ -9,21 +9,22 @@ internal sealed class Mailbox
     /// <summary>The conversations in the mailbox, by their ids.</summary>
     public Dictionary<int, Envelope> Envelopes { get; set; } = [];
 
-    /// <summary>Conversations with news that came since the player last looked into the mailbox.</summary>
+    /// <summary>The ids of conversations that got new letters after the player last looked into the mailbox.</summary>
     public HashSet<int> Unseen { get; set; } = [];
 
-    /// <summary>The reasons for which the player has reported letters, by the letters' ids.</summary>
+    /// <summary>Why the player has reported letters, by the letters' ids.</summary>
     public Dictionary<int, string> Reports { get; set; } = [];
 
     public HashSet<int> Ignored { get; set; } = [];
 
-    /// <summary>Answers that neighbours are about to write.</summary>
+    /// <summary>Answers that computer-run neighbours are going to write.</summary>
     public List<ComingAnswer> Coming { get; set; } = [];
 
     public IEnumerable<KeyValuePair<int, Envelope>> NewestFirst => Envelopes.OrderByDescending(each => each.Value.Changed);
 
     /// <summary>
-    /// Gives a conversation a later time of change than all others have: the client only takes what is newer than what it has.
+    /// Marks a conversation as changed. Its time of change becomes the latest in the mailbox, because the client ignores
+    /// conversations that are not newer than those it has.
     /// </summary>
     public Envelope Touch(int conversation, long now)
     {
@@ -39,7 +40,7 @@ internal sealed class Envelope
 {
     public bool IsRead { get; set; }
 
-    /// <summary>In Unix seconds.</summary>
+    /// <summary>When the conversation last changed, in Unix seconds.</summary>
     public long Changed { get; set; }
 }
 

@@ -82,7 +82,7 @@ internal static class MessageService
         }
     }
 
-    // Returns the player's mailbox. Also opens the city, because the client is told of changes only if the request has done so.
+    // Returns the player's mailbox. Also opens the player's city, because the client is told only about changes in open cities.
     private static Mailbox BoxOf(Turn turn)
     {
         _ = turn.City;

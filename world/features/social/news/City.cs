@@ -2,6 +2,6 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The ids of the news that the player has read, as long as it is current.</summary>
+    /// <summary>The ids of the current news that the player has read.</summary>
     public HashSet<int> ReadNews { get; set; } = [];
 }

@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A new page every week, each of which stays for four: there is always one that is urgent and one with a link among them.
+/// The news. Each week adds a page, which is shown for four weeks. So there are always four pages: one of them is urgent, and one
+/// has a link.
 /// </summary>
 internal static class News
 {

@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 
 internal sealed class NewsFeature : Feature
 {
-    /// <summary>Marks urgent news as read, so that none that is older than the city opens by itself.</summary>
+    /// <summary>Marks the current urgent news as read, because the client would open it by itself in a new city.</summary>
     public override void Found(City city, StartingWorld start, Random chance) =>
         city.ReadNews = [.. News.Current(city.Now).Where(news => news.urgent).Select(news => news.id)];
 

@@ -2,11 +2,11 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The newest last.</summary>
+    /// <summary>The player's notices. The newest is last.</summary>
     public List<Notice> Notices { get; set; } = [];
 
     public int LastNotice { get; set; }
 
-    /// <summary>How many notices the player has not been shown.</summary>
+    /// <summary>How many notices the player has not seen yet.</summary>
     public int UnseenNotices { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What others, or the clock, have done to a player's city.</summary>
+/// <summary>A notice that tells a player what has happened, such as help from a neighbour or the end of a season.</summary>
 internal sealed class Notice
 {
     public const string
@@ -14,19 +14,19 @@ internal sealed class Notice
 
     public string Type { get; set; } = "";
 
-    /// <summary>Who did it, or 0.</summary>
+    /// <summary>The id of the other player whom the notice is about, or 0.</summary>
     public int Player { get; set; }
 
     public long Happened { get; set; }
 
     public bool IsRead { get; set; }
 
-    /// <summary>The name of the building, wonder or fellowship that it is about.</summary>
+    /// <summary>The name of the building, wonder or fellowship that the notice is about.</summary>
     public string Name { get; set; } = "";
 
     public int Building { get; set; }
 
-    /// <summary>Knowledge points that were given.</summary>
+    /// <summary>How many knowledge points the other player has given to a wonder.</summary>
     public int Points { get; set; }
 
     public string Gave { get; set; } = "";

@@ -16,7 +16,7 @@ internal sealed class NotificationsFeature : Feature
         Group("events", "seasonpass", [], Notice.SeasonChest, Notice.SeasonEnd, Notice.CauldronBrewing, Notice.CauldronEnd),
     ]))];
 
-    /// <summary>Gives the advanced city some older notices.</summary>
+    /// <summary>Adds some older notices to a city that starts in a late chapter.</summary>
     public override void Found(City city, StartingWorld start, Random chance)
     {
         if (start != StartingWorld.Advanced)
@@ -56,7 +56,8 @@ internal sealed class NotificationsFeature : Feature
             turn.City.UnseenNotices = 0;
     }
 
-    /// <param name="parts">The parts of the game of which the player needs one to see the group.</param>
+    /// <param name="parts">The player sees the group only after unlocking one of these parts of the game. If there are none, the
+    /// player always sees it.</param>
     private static NotificationFilterGroupVO Group(string name, string icon, List<string> parts, params string[] types) =>
         new() { name = name, icon = icon, types = [.. types], requirements = parts };
 }

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What is saved of a fellowship. Its <see cref="Id"/> is 0 if it was disbanded or never existed.</summary>
+/// <summary>A fellowship, as it is saved. The <see cref="Id"/> is 0 if the fellowship was disbanded or never existed.</summary>
 [SavedAs("Fellowship")]
 internal sealed class Fellowship
 {
@@ -18,7 +18,7 @@ internal sealed class Fellowship
 
     public string Shape { get; set; } = "guildbanner01";
 
-    /// <summary>A place in <see cref="Colors"/>.</summary>
+    /// <summary>An index in <see cref="Colors"/>.</summary>
     public int ShapeColor { get; set; }
 
     public string Symbol { get; set; } = "guildicon01";
@@ -34,13 +34,13 @@ internal sealed class Fellowship
     /// <summary>A setting of the fellowship: whether its officers can invite players.</summary>
     public bool TakesInvitations { get; set; } = true;
 
-    /// <summary>What the fellowship can spend on perks.</summary>
+    /// <summary>The experience points that the fellowship can spend on perks.</summary>
     public int Experience { get; set; }
 
-    /// <summary>The levels of its perks, by their ids.</summary>
+    /// <summary>The levels of the fellowship's perks, by the perks' ids.</summary>
     public Dictionary<string, int> Perks { get; set; } = [];
 
-    /// <summary>How often it has reached each level of the great events, by the levels' ids.</summary>
+    /// <summary>How often the fellowship has won each trophy of the tournaments and the spire, by the trophies' ids.</summary>
     public Dictionary<string, int> Trophies { get; set; } = [];
 
     /// <summary>Applications and invitations that nobody has answered.</summary>
@@ -49,7 +49,7 @@ internal sealed class Fellowship
     /// <summary>When members joined, in Unix seconds. Computer-run players who have always been members are missing.</summary>
     public Dictionary<int, long> Joined { get; set; } = [];
 
-    /// <summary>Members whose titles a real player has decided on. Computer-run leaders leave these titles as they are.</summary>
+    /// <summary>Members whose roles were chosen by a real player. Computer-run leaders do not change these roles.</summary>
     public HashSet<int> Decided { get; set; } = [];
 
     /// <summary>The members' roles, by player id.</summary>

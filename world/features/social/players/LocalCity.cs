@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The city of a computer-run player. In the first chapters it is that of a newcomer; later it is as much of the advanced city as
-/// the chapter allows, from the Main Hall outwards.
+/// The city of a computer-run player. In the first two chapters, it is a new player's city. In later chapters, it is a part of
+/// the large city of <see cref="StartingWorld.Advanced"/>, and grows with the chapter.
 /// </summary>
 internal static class LocalCity
 {
@@ -43,8 +43,8 @@ internal static class LocalCity
     private static bool IsDemanding(Building building) =>
         building.Blueprint is { PopulationDemand: > 0, Design.IsPermanent: false };
 
-    // Reduces the land to the rectangle around the buildings. Streets and culture buildings do not count for the rectangle, and
-    // are removed if they lie outside.
+    // Reduces the land to the rectangle around all buildings except streets and culture buildings. Removes streets and culture
+    // buildings outside of the rectangle.
     private static void Shrink(City city)
     {
         var kept = city.Buildings.FindAll(building => building.Blueprint.Role is not (Role.Street or Role.Culture));

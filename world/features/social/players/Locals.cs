@@ -3,8 +3,8 @@ using Tessary.World.Accounts;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The computer-run players: a few hundred of both peoples at all stages, most of them in fellowships. They follow from the seed,
-/// so nothing of them is stored until something changes them. Nobody can log in as one of them, or take their names.
+/// The computer-run players and their fellowships. They are generated from the seed, so the database contains only those that
+/// have changed. Nobody can log in as one of them, or take their names.
 /// </summary>
 internal sealed class Locals(int seed)
 {
@@ -13,7 +13,9 @@ internal sealed class Locals(int seed)
 
     private const int FirstId = 1_000_000;
 
-    /// <summary>Players from this number on join the last fellowship until it is full.</summary>
+    /// <summary>
+    /// Players from this number on join the last fellowship until it is full, so that there is one large fellowship.
+    /// </summary>
     private const int FirstOfMany = 270;
 
     private const int Day = 86_400;
@@ -91,8 +93,8 @@ internal sealed class Locals(int seed)
     public bool HasName(string name) => all.Value.Names.Contains(name);
 
     /// <summary>
-    /// Returns the original state, as generated from the seed, or null for an unknown id. Do not change the returned object. The
-    /// present state is in <see cref="Players"/>.
+    /// Returns the original state, as generated from the seed, or null for an unknown id. The returned object must not be
+    /// changed. <see cref="Players"/> has the current state.
     /// </summary>
     public Player? Find(int playerId) => all.Value.Players.GetValueOrDefault(playerId);
 

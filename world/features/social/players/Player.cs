@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What everybody may know of a player, no matter whether a person plays or the world does.</summary>
+/// <summary>What all players can see of a player, real or computer-run.</summary>
 [SavedAs("Player")]
 internal sealed class Player
 {
@@ -18,7 +18,7 @@ internal sealed class Player
 
     public int Chapter { get; set; }
 
-    /// <summary>Decides the player's rank.</summary>
+    /// <summary>The ranking points, which decide the player's rank.</summary>
     public int Score { get; set; }
 
     /// <summary>The id of the player's fellowship, or 0.</summary>
@@ -28,9 +28,9 @@ internal sealed class Player
 
     public bool IsGuest { get; set; }
 
-    /// <summary>The day on which the player last did something, in Unix seconds.</summary>
+    /// <summary>The start of the day on which the player last played, in Unix seconds.</summary>
     public long LastSeen { get; set; }
 
-    /// <summary>Where the city lies, as a number in <see cref="Sites"/>.</summary>
+    /// <summary>The number of the city's place in the world. See <see cref="Sites"/>.</summary>
     public int Site { get; set; }
 }

@@ -1,11 +1,11 @@
 namespace Tessary.World.Features;
 
-/// <summary>Players as the client is told of them.</summary>
+/// <summary>Describes players to the client.</summary>
 internal static class PlayerRecords
 {
     public static BasePlayerVO Short(Player player) => Fill(new BasePlayerVO(), player);
 
-    /// <param name="turn">The turn of the player who is told.</param>
+    /// <param name="turn">The turn of the player who will see the record.</param>
     public static PlayerVO Of(Turn turn, Player player) => Fill(new PlayerVO(), turn, player);
 
     /// <inheritdoc cref="Of"/>
@@ -22,7 +22,7 @@ internal static class PlayerRecords
             ? new GuildInfoVO { id = fellowship.Id, name = fellowship.Name, banner = fellowship.Banner }
             : null;
 
-    /// <summary>Fills in what every record of a player begins with.</summary>
+    /// <summary>Fills in what all records of players have in common.</summary>
     public static T Fill<T>(T record, Player player) where T : BasePlayerVO
     {
         record.player_id = player.Id;

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Everybody who lives in the world, from the view of one player. Real and computer-run players are treated alike. Changes to a
-/// <see cref="Player"/> or a <see cref="Fellowship"/> from here are saved with the request.
+/// All players of the world, real and computer-run, from the view of one player. Changes to a <see cref="Player"/> or a <see
+/// cref="Fellowship"/> are saved at the end of the request.
 /// </summary>
 internal sealed class Players(Turn turn)
 {
@@ -31,7 +31,10 @@ internal sealed class Players(Turn turn)
 
     public Fellowship? FindFellowship(int id) => GetFellowship(id) is { Id: not 0 } fellowship ? fellowship : null;
 
-    /// <summary>The player whose city lies at a cell of this player's own map.</summary>
+    /// <summary>
+    /// Finds the player whose city lies in this cell of the map. The map is different for each player, and this is the current
+    /// player's.
+    /// </summary>
     public Player? At(int column, int row)
     {
         if (Sites.At(column, row, seenFrom: turn.Player.Site) is not { } site)
@@ -42,11 +45,11 @@ internal sealed class Players(Turn turn)
             : turn.Shared<Residents>().Ids.ElementAtOrDefault(block));
     }
 
-    /// <summary>The cell of this player's map on which the other player's city lies.</summary>
+    /// <summary>The cell of the other player's city on the current player's map.</summary>
     public (int Column, int Row) CellOf(Player other) => Sites.CellOf(other.Site, seenFrom: turn.Player.Site);
 
     /// <summary>
-    /// The other real players whose cities lie within this number of cells, as last saved. They must not be changed.
+    /// The other real players whose cities lie within this distance, in cells. These objects must not be changed.
     /// </summary>
     public IEnumerable<Player> PeopleWithin(int distance) =>
         from id in turn.Shared<Residents>().Ids
@@ -73,7 +76,8 @@ internal sealed class Players(Turn turn)
     }
 
     /// <summary>
-    /// All players, best first. They must not be changed: to change a player, get them from <see cref="Find(int)"/>.
+    /// All players, sorted by rank. These objects must not be changed. To change a player, get the object from <see
+    /// cref="Find(int)"/>.
     /// </summary>
     public IEnumerable<Player> Ranked()
     {
@@ -114,7 +118,7 @@ internal sealed class Players(Turn turn)
         fellowship.Joined[player.Id] = turn.Now;
     }
 
-    /// <summary>Tells all players who are online of this request's changes, which may concern what is on their screens.</summary>
+    /// <summary>Tells all players who are online what this request has changed.</summary>
     public void TellEverybody()
     {
         foreach (var id in turn.Shared<Residents>().Ids.Where(id => turn.Realm.IsOnline(id)))
@@ -122,7 +126,7 @@ internal sealed class Players(Turn turn)
         _ = turn.City;
     }
 
-    // The players whom this request has loaded, and may have changed. The saved ranking does not contain these changes yet.
+    // The players that this request has loaded, and may have changed. The saved ranking does not contain these changes yet.
     private List<Player> Opened() =>
         turn.OpenedIds<Player>().ToList().ConvertAll(id => Get((int)id)).FindAll(player => player.Id != 0);
 

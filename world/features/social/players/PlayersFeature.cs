@@ -11,7 +11,7 @@ internal sealed class PlayersFeature : Feature
     /// <summary>Whether the player has played in the last seven days. Computer-run players are always active.</summary>
     public static bool IsActive(Player player, long now) => Locals.IsLocal(player.Id) || now - player.LastSeen < 7 * Day;
 
-    /// <summary>Updates what others may know of the player.</summary>
+    /// <summary>Updates what other players can see of the player.</summary>
     public override void CatchUp(Turn turn)
     {
         if (Locals.IsLocal(turn.PlayerId))

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The people who play in this world, in the order in which they came.</summary>
+/// <summary>The ids of the real players of a world, in the order in which they joined.</summary>
 [SavedAs("Residents")]
 internal sealed class Residents
 {

@@ -1,9 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>Everybody who lives in a world, as last saved. These players must not be changed.</summary>
+/// <summary>The ranking of all players of a world, as last saved. The players in it must not be changed.</summary>
 internal sealed class Roll
 {
-    /// <summary>The best come first.</summary>
+    /// <summary>Sorts players by their points. The best player comes first.</summary>
     public static readonly Comparer<Player> Order =
         Comparer<Player>.Create((left, right) => (right.Score, left.Id).CompareTo((left.Score, right.Id)));
 
@@ -20,7 +20,7 @@ internal sealed class Roll
 
     public Player? Find(int id) => players.GetValueOrDefault(id);
 
-    /// <summary>How many are ahead of the player, who need not be on the roll.</summary>
+    /// <summary>How many players rank before this player. The player does not have to be in the ranking.</summary>
     public int CountBetter(Player player) => ranked.BinarySearch(player, Order) is var place && place < 0 ? ~place : place;
 
     public void Put(int id, Player player)

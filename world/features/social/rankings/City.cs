@@ -2,6 +2,6 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The player's place among all, which moves with what others do.</summary>
+    /// <summary>The player's rank among all players. It also changes when other players gain or lose points.</summary>
     public int Rank { get; set; }
 }

@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>Each answer says again which ranking it is about.</summary>
+/// <summary>Returns the rankings of players and fellowships.</summary>
 internal static class RankingService
 {
     private const string Players = "player", Fellowships = "guild", Tournament = "tournament", Spire = "spire",

@@ -75,7 +75,7 @@ internal static class Brewing
             kettle.Brew = null;
     }
 
-    /// <summary>The effect that a goblet of the brew triggers, or null.</summary>
+    /// <summary>Draws at random which effect a goblet of the brew triggers. Null if it triggers none.</summary>
     public static string? Draw(Brew brew, Random chance)
     {
         var roll = chance.NextDouble();
@@ -101,7 +101,8 @@ internal static class Brewing
         city.Stock.Add(Resources.Fragments, city.Kettle.Goblet.Refund + city.Kettle.Goblet.PremiumRefund);
     }
 
-    // A thin brew may turn out weak. A critical one never does, and it lasts longer.
+    // The fewer ingredients a brew has, the weaker its potions tend to be. A critical potion always has full strength, and lasts
+    // longer.
     private static Goblet Pour(City city, Brew brew, PotionKind kind, Random chance)
     {
         var level = Studying.LevelOf(city, kind);

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What brews and donations cost and promise. The client shows the same figures before it asks, so every rounding and every step
-/// in single precision counts.
+/// Calculates the costs and chances of brews, and the costs and rewards of donations. The client calculates the same numbers, so
+/// all rounding and all steps in single precision must be the same as in the client.
 /// </summary>
 internal static class CauldronFormulas
 {
@@ -41,7 +41,7 @@ internal static class CauldronFormulas
         : RoundUp(((float)MostFragments / fragments - 1) * (int)Values.spellFragmentsPremium, 25);
 
     /// <param name="fresh">The ingredients that do not cost diamonds, in the order of the recipe.</param>
-    /// <param name="reduction">By which fraction the ingredients are cheaper.</param>
+    /// <param name="reduction">The discount on the ingredients, as a fraction.</param>
     public static int WitchPoints(IEnumerable<string> fresh, double reduction)
     {
         var factor = 1 + (float)-reduction;
@@ -79,8 +79,8 @@ internal static class CauldronFormulas
     }
 
     /// <summary>
-    /// How ingredients change the weight of an effect. The weight is the sum of all <c>value</c>s, multiplied by
-    /// <see cref="ForecastBase"/> to the power of the sum of all <c>factor</c>s.
+    /// How ingredients change the weight of an effect. Effects with a greater weight are more likely. The weight is the sum of
+    /// all <c>value</c>s, multiplied by <see cref="ForecastBase"/> to the power of the sum of all <c>factor</c>s.
     /// </summary>
     public static IEnumerable<PotionEffectIngredientVO> WeightsFor(PotionKind kind) =>
     [

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The cauldron as the client is told of it.</summary>
+/// <summary>Makes the records that describe the cauldron to the client.</summary>
 internal static class CauldronRecords
 {
     public static List<IngredientVO> Ingredients(Turn turn)
@@ -16,7 +16,7 @@ internal static class CauldronRecords
         ];
     }
 
-    /// <summary>The potion effects that are unlocked, and the next one.</summary>
+    /// <summary>All unlocked potion effects, and the one that will be unlocked next.</summary>
     public static List<PotionEffectVO> PotionEffects(City city) =>
         [.. PotionKind.All.Take(city.Stock[Studying.Diplomas] + 1).Select(kind => PotionEffect(city, kind))];
 
@@ -45,7 +45,7 @@ internal static class CauldronRecords
         };
     }
 
-    /// <summary>What came of the last goblet. The record is empty if no goblet waits to be confirmed.</summary>
+    /// <summary>The result of the last goblet. The record is empty if no result waits for the player to confirm it.</summary>
     public static LastUsedGobletResultVO GobletResult(City city)
     {
         if (city.Kettle is not { Goblet: { } goblet, Brew: { } brew })
@@ -71,8 +71,8 @@ internal static class CauldronRecords
     }
 
     /// <summary>
-    /// The strengths of the potions at work. The client's configuration of an effect contains no strength, but the name of an
-    /// entry in this list.
+    /// The strengths of all active potions. The client's configuration of an effect does not contain the strength, but only the
+    /// name of an entry in this list.
     /// </summary>
     public static List<EffectSourceVO> Sources(City city) =>
     [

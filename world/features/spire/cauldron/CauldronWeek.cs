@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The cauldron's week: brewing, then studying, then nothing until the next. A player who has brewed and emptied all goblets can
-/// study at once.
+/// The cauldron's week has three phases: brewing, studying, in which players improve potion effects, and a pause. A player who
+/// has brewed and emptied all goblets can study before the brewing phase ends.
 /// </summary>
 internal readonly struct CauldronWeek(Turn turn)
 {
@@ -18,8 +18,8 @@ internal readonly struct CauldronWeek(Turn turn)
     public bool IsStudying => kettle.Goblet is null && !IsBrewing && Second < Studying;
 
     /// <summary>
-    /// Whether requests to study are accepted. That lasts a little longer than <see cref="IsStudying"/>, because what a player
-    /// did in the last moment takes a while to arrive.
+    /// Whether requests to study are accepted. They are accepted a little longer than <see cref="IsStudying"/> is true, because a
+    /// request that the client sends at the last moment takes a while to arrive.
     /// </summary>
     public bool IsOpenToStudents => kettle.Goblet is null && !IsBrewing && Second < Studying + Lateness;
 

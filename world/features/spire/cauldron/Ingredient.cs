@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed record Ingredient(string Id, string Name, string Description)
 {
-    /// <summary>As many as the client's window has places for.</summary>
+    /// <summary>All twelve ingredients. The client's window has no more places.</summary>
     public static readonly Ingredient[] All =
     [
         new("moonpetals", "Moon Petals", "Picked at midnight, by someone who would rather have been asleep."),

@@ -1,26 +1,26 @@
 namespace Tessary.World.Features;
 
-/// <summary>What is saved of the witch's cauldron in a player's city.</summary>
+/// <summary>The saved data of a player about the witch's cauldron.</summary>
 internal sealed class Kettle
 {
     /// <summary>Whether the player has received the first goblets and witch points.</summary>
     public bool IsWelcomed { get; set; }
 
-    /// <summary>The week of the last brew, as <see cref="CauldronWeek"/> counts them.</summary>
+    /// <summary>The week of the last brew, as in <see cref="CauldronWeek.Number"/>.</summary>
     public long BrewedIn { get; set; } = -1;
 
     /// <summary>
-    /// The last week in which the player was told that brewing has begun, as <see cref="CauldronWeek"/> counts weeks.
+    /// The last week in which the player was told that brewing has begun, as in <see cref="CauldronWeek.Number"/>.
     /// </summary>
     public long BeginToldIn { get; set; } = -1;
 
     /// <summary>The last week in which the player was told that the time for improving potion effects is about to end.</summary>
     public long EndToldIn { get; set; } = -1;
 
-    /// <summary>The brew in the goblets, until the last one is drunk.</summary>
+    /// <summary>The brew that the player is drinking, goblet by goblet. Null if there is none.</summary>
     public Brew? Brew { get; set; }
 
-    /// <summary>The goblet that was drunk last, until the player has confirmed what came of it.</summary>
+    /// <summary>The result of the last goblet, until the player has confirmed it.</summary>
     public Goblet? Goblet { get; set; }
 
     public List<Potion> Potions { get; set; } = [];
@@ -39,10 +39,10 @@ internal sealed class Kettle
     public long DonatedIn { get; set; } = -1;
 }
 
-/// <summary>A brew in the goblets. Its chances stay as they were when it was brewed.</summary>
+/// <summary>The brew in the player's goblets. Its chances do not change after brewing.</summary>
 internal sealed class Brew
 {
-    /// <summary>How likely a goblet triggers each potion effect.</summary>
+    /// <summary>The probability that a goblet triggers each potion effect, by the effects' ids.</summary>
     public Dictionary<string, double> Chances { get; set; } = [];
 
     public double CriticalChance { get; set; }
@@ -64,12 +64,12 @@ internal sealed class Brew
     public int Left { get; set; }
 }
 
-/// <summary>What came of a goblet: a potion, or fragments back.</summary>
+/// <summary>The result of a goblet: a potion, or a refund of spell fragments.</summary>
 internal sealed class Goblet
 {
     public Potion? Potion { get; set; }
 
-    /// <summary>A potion with the same effect that is at work already. The player keeps one of the two.</summary>
+    /// <summary>A potion with the same effect that is already active. The player keeps one of the two.</summary>
     public Potion? Rival { get; set; }
 
     public int Refund { get; set; }
@@ -77,6 +77,6 @@ internal sealed class Goblet
     public int PremiumRefund { get; set; }
 }
 
-/// <summary>A potion effect at work in the city.</summary>
-/// <param name="Strength">A fraction.</param>
+/// <summary>A potion from one of the player's goblets.</summary>
+/// <param name="Strength">By how much the potion improves something, as a fraction.</param>
 internal sealed record Potion(int Id, string Effect, double Strength, int Seconds, bool IsCritical, long Ends);

@@ -4,9 +4,9 @@ namespace Tessary.World.Features;
 /// A potion effect that a brew may trigger. For each chapter that is fully researched, the player unlocks the next effect.
 /// </summary>
 /// <param name="Does">What the effect improves, in a word or two for players.</param>
-/// <param name="Action">What the effect does, as the wire spells it.</param>
-/// <param name="Feeds">The ingredients that make it likelier: the one that it lives on, and one that helps.</param>
-/// <param name="Spoils">The ingredient that drives it off.</param>
+/// <param name="Action">The kind of the effect, by the name that the client uses.</param>
+/// <param name="Feeds">The two ingredients that make the effect more likely. <c>Best</c> helps more than <c>Good</c>.</param>
+/// <param name="Spoils">The ingredient that makes the effect less likely.</param>
 internal sealed record PotionKind(
     string Id, string Icon, string Name, string Does, string Description, string Action, (string Best, string Good) Feeds,
     string Spoils)
@@ -97,7 +97,7 @@ internal sealed record PotionKind(
 
     public static PotionKind Get(string id) => Array.Find(All, each => each.Id == id)!;
 
-    /// <summary>The total strength of the potions at work that have this action, as a fraction.</summary>
+    /// <summary>The total strength of all active potions with this action, as a fraction.</summary>
     public static double StrengthOf(City city, string action) =>
         city.Kettle.Potions.Where(each => each.Ends > city.Now && Get(each.Effect).Action == action).Sum(each => each.Strength);
 
@@ -114,7 +114,7 @@ internal sealed record PotionKind(
 
     public int SecondsAt(int level) => (10 + 2 * level) * Hour;
 
-    /// <summary>The witch points for the next level.</summary>
+    /// <summary>How many witch points it takes to reach the level after this one.</summary>
     public int PriceAfter(int level) => 10 * (int)Math.Round(15 * Math.Pow(1.3, level - 1));
 
     public EffectConfigVO Describe() => new()

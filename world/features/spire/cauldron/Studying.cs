@@ -35,7 +35,7 @@ internal static class Studying
         kettle.Invested.Remove(kind.Id);
     }
 
-    /// <summary>What the witch takes this week, and how often each was given.</summary>
+    /// <summary>The goods that the witch accepts this week, and how often the player has donated each of them.</summary>
     public static IEnumerable<(string Resource, int Times)> Donations(Turn turn)
     {
         var kettle = turn.City.Kettle;
@@ -46,7 +46,9 @@ internal static class Studying
             select (good, kettle.DonatedIn == week ? kettle.Donations.GetValueOrDefault(good) : 0);
     }
 
-    /// <summary>Each time costs more than the last, and brings more.</summary>
+    /// <summary>
+    /// Donates a good one or several times. Each donation costs more than the last one, and brings more witch points.
+    /// </summary>
     public static void Donate(Turn turn, string? resource, int times)
     {
         OnlyWhileStudying(turn);

@@ -9,7 +9,8 @@ internal static class MerchantService
     private const int Day = 86_400, CallerInterval = 10 * 3600, CoinsPerGood = 5;
 
     /// <summary>
-    /// For how many days each is hired, how many hours a trade keeps him busy, and what he costs: a number of goods, or diamonds.
+    /// For each merchant: how many days he stays, how many hours a trade keeps him busy, and his price. The price is an amount of
+    /// the good, or of diamonds if there is no good.
     /// </summary>
     private static readonly (int Days, int Hours, string? Good, int Price)[] Merchants =
     [
@@ -107,7 +108,7 @@ internal static class MerchantService
         return true;
     }
 
-    /// <summary>Neighbours trade with idle merchants too, and leave some coins.</summary>
+    /// <summary>Lets neighbours trade with merchants who are not busy. Each neighbour pays the player some coins.</summary>
     public static void LetOthersTrade(Turn turn)
     {
         foreach (var merchant in turn.City.Merchants.Where(

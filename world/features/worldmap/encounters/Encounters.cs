@@ -1,16 +1,18 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What stands in the way in a province, and what clearing it brings. It grows with the distance from the city.
+/// The encounters in a province: their enemies, their costs and their rewards. Enemies and costs grow with the distance from the
+/// city.
 /// </summary>
 internal static class Encounters
 {
-    // The limits between the difficulties: how strong the enemies are, as a share of the army that the city can lead.
+    // The limits between the five difficulties: the enemies' strength, as a fraction of the strongest army that the city can
+    // send.
     private static readonly double[] Strengths = [0.15, 0.35, 0.6, 0.9];
 
     /// <summary>
-    /// The difficulty of a province from 1 to 5, by the enemies halfway through it. The provinces beside the city are always very
-    /// easy.
+    /// The difficulty of a province from 1 to 5. It depends on the enemies in the province's fifth encounter. The provinces
+    /// beside the city are always very easy.
     /// </summary>
     public static int DifficultyOf(City city, int column, int row)
     {
@@ -37,8 +39,8 @@ internal static class Encounters
         ?? throw new RefusalException("Unknown land", "Your scouts have not explored that province yet.");
 
     /// <summary>
-    /// What it costs to clear an encounter by trade: supplies, and goods whose quality rises with the distance. In the provinces
-    /// beside the city it is always marble, the only good that a young city has.
+    /// The price for clearing an encounter without a battle: supplies, and goods whose quality rises with the distance from the
+    /// city. In the provinces beside the city, the only good is marble, because a young city has no other.
     /// </summary>
     public static Amounts CostsOf(Province province, int encounter)
     {
@@ -70,7 +72,7 @@ internal static class Encounters
         return 4 + 4 * distance * distance + encounter * distance;
     }
 
-    /// <summary>Records that an encounter is cleared, by whatever means, and gives its rewards.</summary>
+    /// <summary>Marks an encounter as cleared, and gives the player its rewards.</summary>
     public static UnlockEncounterResultVO Solve(Turn turn, Province province, int encounter, bool inBattle)
     {
         var city = turn.City;
@@ -132,10 +134,13 @@ internal static class Encounters
         };
     }
 
-    /// <summary>How many diamonds make up for what the stores lack of the costs.</summary>
+    /// <summary>The price in diamonds for the resources that the city lacks to pay these costs.</summary>
     public static int PremiumFor(City city, Amounts costs) => Prices.OfMissing(city.Stock.MissingFor(costs));
 
-    /// <summary>The first two provinces bring new land, and later ever fewer do.</summary>
+    /// <summary>
+    /// How many city expansions the player gets in total for this number of cleared provinces. Later expansions take more and
+    /// more provinces.
+    /// </summary>
     public static int ExpansionsFor(int cleared) => cleared < 2 ? cleared : 2 + (int)Math.Floor(Math.Sqrt(2 * (cleared - 2)));
 
     public static int ProvincesToNextExpansion(City city)

@@ -1,9 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>A city's one scout goes from province to province, and takes longer the farther they lie.</summary>
+/// <summary>Sends the city's only scout to provinces. The farther away a province is, the longer the scout takes.</summary>
 internal static class Scouting
 {
-    /// <summary>How many provinces may be scouted before research must go on, for each chapter.</summary>
+    /// <summary>How many provinces the player can scout for each chapter of research.</summary>
     private const int ProvincesPerChapter = 12;
 
     private static readonly int[] Seconds = [45, 300, 1200, 3600, 7200, 14_400, 21_600, 28_800];
@@ -11,12 +11,14 @@ internal static class Scouting
     public static bool IsScouted(City city, int column, int row) =>
         (column, row) == (0, 0) || city.Provinces.Exists(province => (province.Column, province.Row) == (column, row));
 
-    /// <summary>Whether the player has seen what lies there: the scouts pass through it or next to it.</summary>
+    /// <summary>
+    /// Whether the player knows what lies in this cell. That is true for scouted provinces and for all cells next to them.
+    /// </summary>
     public static bool IsKnown(City city, int column, int row) =>
         IsScouted(city, column, row) || Territory.Around(column, row).Any(cell => IsScouted(city, cell.Column, cell.Row));
 
     /// <summary>
-    /// The provinces that border on the known land, nearest first, without the one that the scout is on its way to.
+    /// The provinces next to the city or to a scouted province, nearest first. The scout's current destination is left out.
     /// </summary>
     public static IEnumerable<(int Column, int Row)> Frontier(City city) =>
         city.Provinces.Select(province => (province.Column, province.Row)).Prepend((0, 0))
@@ -26,7 +28,10 @@ internal static class Scouting
                 && (city.Scout?.Column, city.Scout?.Row) != (cell.Column, cell.Row))
             .OrderBy(cell => Territory.Distance(cell.Column, cell.Row)).ThenBy(cell => cell);
 
-    /// <summary>Whether a province can be scouted, as the wire spells it. The provinces beside the city always can.</summary>
+    /// <summary>
+    /// Whether a province can be scouted, or why not, in the words that the client expects. The provinces beside the city can
+    /// always be scouted.
+    /// </summary>
     public static string StateOf(City city, int column, int row) =>
         Territory.Distance(column, row) <= 1 ? "UNLOCKED"
         : city.Provinces.Count >= ProvincesPerChapter * Research.ChapterOf(city) ? "LOCKED_COMPLETE_MORE_QUESTS"
@@ -35,7 +40,10 @@ internal static class Scouting
             ? "LOCKED_COMPLETE_BORDERING_PROVINCES"
         : "UNLOCKED";
 
-    /// <summary>The first province costs least, as the tutorial says. Every chapter makes scouts a quarter cheaper.</summary>
+    /// <summary>
+    /// The price for scouting a province, in coins. The first province is cheaper, as in the tutorial. Each chapter lowers the
+    /// price by a quarter.
+    /// </summary>
     public static int CostOf(City city, int column, int row)
     {
         var distance = Territory.Distance(column, row);
@@ -69,7 +77,9 @@ internal static class Scouting
         city.Did(new Scouted(column, row));
     }
 
-    /// <summary>The price for ending a wait, computed as in the client: in single precision, and rounded up.</summary>
+    /// <summary>
+    /// The price in diamonds for ending a wait. Calculated in single precision and rounded up, as in the client.
+    /// </summary>
     public static int PriceOfHurrying(long seconds) => (int)MathF.Ceiling(
         MathF.Pow(Math.Max(0, seconds) / 60f, (float)Prices.HurryExponent) + (float)Prices.HurryBase);
 }

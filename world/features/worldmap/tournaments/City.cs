@@ -2,15 +2,17 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>How the player does in the tournament that runs, or in the last one until its prizes are given.</summary>
+    /// <summary>
+    /// The player's results in the current tournament, or in the last one if its prizes have not been given yet.
+    /// </summary>
     public TournamentPlay? Tournament { get; set; }
 
     /// <summary>How many victories the player has won in all tournaments.</summary>
     public int TournamentWins { get; set; }
 
     /// <summary>
-    /// The id of the first tournament that was open to the player. In this one, points count even if the player joined the
-    /// fellowship after its start.
+    /// The id of the first tournament that was open to the player. In that tournament, the player's points count even if the
+    /// player joined the fellowship after the tournament had begun.
     /// </summary>
     public int FirstTournament { get; set; }
 }

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>The points that a fellowship saves from one tournament to the next, if it has the perk for it.</summary>
+/// <summary>
+/// Points that a fellowship saves from one tournament to the next. A perk of the fellowship determines how many it can save.
+/// </summary>
 internal static class TournamentArchive
 {
     public static SeasonalEventPointsArchiveVO Describe(Turn turn)
@@ -10,7 +12,10 @@ internal static class TournamentArchive
         return new() { points = Math.Min(standing.Archive, size), size = size, pointsToUnlock = Missing(standing) };
     }
 
-    /// <param name="expectedPoints">The total that the player means to reach, in case somebody else was faster.</param>
+    /// <param name="expectedPoints">
+    /// The number of points needed for the chest that the player wants to unlock. If another member has already unlocked that
+    /// chest, the request is refused.
+    /// </param>
     public static void Unlock(Turn turn, int expectedPoints)
     {
         var own = Membership.Own(turn, Fellowship.Mage);
@@ -25,7 +30,7 @@ internal static class TournamentArchive
         TellFellows(turn);
     }
 
-    /// <summary>What is left of a tournament's points after its last chest.</summary>
+    /// <summary>How many points a fellowship has beyond those that were needed for its last chest.</summary>
     public static int LeftOver(int total) => total - TournamentChest.Reached(total);
 
     public static void TellFellows(Turn turn)

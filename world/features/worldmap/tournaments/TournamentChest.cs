@@ -1,10 +1,10 @@
 namespace Tessary.World.Features;
 
 /// <summary>A chest that a fellowship wins with a number of points. The chests are the same in every tournament.</summary>
-/// <param name="Experience">For the fellowship.</param>
+/// <param name="Experience">The experience that the fellowship gets for the chest.</param>
 internal sealed record TournamentChest(int Points, int Experience, bool IsBonus, params Reward[] Rewards)
 {
-    /// <summary>Stands for the relic of the good that a tournament is about.</summary>
+    /// <summary>A placeholder for the relic of the tournament's good.</summary>
     private const string Relic = "relic_%theme%";
 
     private const string KnowledgeItem = "INS_KP_AW_1";
@@ -34,7 +34,9 @@ internal sealed record TournamentChest(int Points, int Experience, bool IsBonus,
         rewards = [.. Rewards.Select(reward => reward.Record<RewardVO>((People?)null))],
     };
 
-    /// <summary>The rewards of all chests that so many points unlock, added up by kind.</summary>
+    /// <summary>
+    /// The rewards of all chests that a fellowship wins with this number of points. Rewards of the same kind are added up.
+    /// </summary>
     public static List<Reward> Won(int points, Good good) =>
     [
         .. All.Where(chest => chest.Points <= points).SelectMany(chest => chest.Rewards)
@@ -44,9 +46,9 @@ internal sealed record TournamentChest(int Points, int Experience, bool IsBonus,
 
     public static int ExperienceFor(int points) => All.Where(chest => chest.Points <= points).Sum(chest => chest.Experience);
 
-    /// <summary>The points of the next chest, or 0 after the last.</summary>
+    /// <summary>The number of points needed for the next chest, or 0 if there is none.</summary>
     public static int Next(int points) => All.FirstOrDefault(chest => chest.Points > points)?.Points ?? 0;
 
-    /// <summary>The points of the last chest that is open.</summary>
+    /// <summary>The number of points that were needed for the last chest won, or 0 if there is none.</summary>
     public static int Reached(int points) => All.LastOrDefault(chest => chest.Points <= points)?.Points ?? 0;
 }

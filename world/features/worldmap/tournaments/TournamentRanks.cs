@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>All players who have won points in the tournament that runs, the best first.</summary>
+/// <summary>Ranks all players who have won points in the current tournament, the best first.</summary>
 internal static class TournamentRanks
 {
     public static RankingVO? Own(Turn turn) => All(turn).Index().FirstOrDefault(each => each.Item.Player.Id == turn.PlayerId) is

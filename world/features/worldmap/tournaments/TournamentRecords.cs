@@ -90,12 +90,13 @@ internal static class TournamentRecords
         };
     }
 
-    /// <summary>The points for a victory; none for a player who joined the fellowship too late.</summary>
+    /// <summary>The points for a victory. Empty for a player who joined the fellowship too late for the tournament.</summary>
     public static List<RewardVO> PointsOf(Turn turn, TournamentProvince province) => Tournaments.IsInTime(turn)
         ? [new() { id = "points", type = "tournamentPoints", amount = Tournaments.PointsFor(province) }]
         : [];
 
-    // The points of all members, even those without any. Before the first of them has scored, nobody is listed.
+    // The points of all members of the fellowship, even of those without any. The list is empty until the first member wins
+    // points.
     private static Dictionary<int, int> PointsOfAll(Turn turn, TournamentStanding standing)
     {
         var members = standing.Points.Count > 0 ? turn.Players.FindFellowship(turn.Player.Fellowship)?.Members.Keys : null;

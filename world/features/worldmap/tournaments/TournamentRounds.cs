@@ -1,12 +1,13 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What happens in a tournament as time passes: computer-run fellows play too, and in the end there are prizes.
+/// Everything that happens in a tournament as time passes: computer-run members win points, and in the end there are prizes.
 /// </summary>
 internal static class TournamentRounds
 {
     /// <summary>
-    /// How many points the computer-run members of a fellowship win together by the end, and how often and in which steps.
+    /// The computer-run members of a fellowship win <c>FellowsTotal</c> points together by the end of a tournament. Their points
+    /// grow every ten minutes, and are always multiples of five.
     /// </summary>
     private const int FellowsTotal = 1700, SecondsPerStep = 600, PointsPerStep = 5;
 
@@ -30,7 +31,8 @@ internal static class TournamentRounds
     }
 
     /// <summary>
-    /// How many points each computer-run member of a fellowship has won by then. One of them never wins any.
+    /// How many points each computer-run member of a fellowship has won by the time <paramref name="now"/>. One of these members
+    /// never wins any, and is left out.
     /// </summary>
     public static Dictionary<int, int> SharesOf(IEnumerable<int> members, Occasion occasion, long now)
     {

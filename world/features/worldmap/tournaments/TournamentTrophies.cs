@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>The trophies that a fellowship gets for the chests it has won in a tournament: the best of each kind.</summary>
+/// <summary>
+/// The trophies that a fellowship gets for the chests it has won in a tournament. Of each kind, it gets only the best one.
+/// </summary>
 internal static class TournamentTrophies
 {
     private static readonly (string Id, string Name, int Chests)[]

@@ -6,17 +6,17 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Tournaments
 {
-    /// <summary>How long a province stays closed after a victory, in a city without the wonder that shortens this.</summary>
+    /// <summary>How long a province stays closed after a victory. A wonder of the city can shorten this time.</summary>
     public const int SecondsToOpen = 57_600;
 
     public const string Goblets = "tournament_goblets";
 
-    /// <summary>A player who carries this mark joined the fellowship too late for the tournament.</summary>
+    /// <summary>The client's name for the state of a player who joined the fellowship too late for the tournament.</summary>
     public const string TooLate = "join_guild_after_tournament_start";
 
     private const int OpenAtFirst = 2;
 
-    /// <summary>The tournament that runs now; null unless the player may take part.</summary>
+    /// <summary>The current tournament. Null if there is none, or if the player cannot take part.</summary>
     public static Occasion? Running(Turn turn) =>
         turn.City.Tournament is { } play && turn.Player.Fellowship != 0
             && turn.Calendar.Running(Recurring.Tournament) is { } running && running.Id == play.Occasion
@@ -46,8 +46,10 @@ internal static class Tournaments
     public static TournamentProvince? Find(Turn turn, int column, int row) =>
         Provinces(turn).Find(province => (province.Column, province.Row) == (column, row));
 
-    /// <summary>Finds a province, and refuses one that cannot be played now.</summary>
-    /// <returns>Null where there is no tournament, but an ordinary province.</returns>
+    /// <summary>
+    /// Finds the tournament province in this cell. Refuses the request if the player cannot play the province now.
+    /// </summary>
+    /// <returns>Null if the cell has no tournament province.</returns>
     public static TournamentProvince? Enter(Turn turn, int column, int row, int encounter)
     {
         if (Find(turn, column, row) is not { } province)
@@ -72,7 +74,7 @@ internal static class Tournaments
         ];
     }
 
-    /// <summary>What it costs to win without a fight.</summary>
+    /// <summary>The price for winning a province's next level without a battle.</summary>
     public static Amounts CostsOf(Turn turn, TournamentProvince province)
     {
         var chapter = Research.ChapterOf(turn.City);
@@ -120,7 +122,8 @@ internal static class Tournaments
         play.Provinces.Add(province with { Level = province.Level + 1, Due = city.Now + SecondsToOpenIn(city) });
         city.Did(new Solved($"tournament {province.Column},{province.Row}", inBattle));
 
-        // Sends the provinces ahead of the answer, because the client celebrates the level that its map shows by then.
+        // Sends the new levels of the provinces before the answer. When the client gets the answer, it celebrates the level that
+        // its map shows.
         turn.Responses.Add(TournamentRecords.AllProvinces(turn));
         turn.AnswersLast = true;
         return result;

@@ -2,15 +2,22 @@ using Tessary.Client.Core.Communication.Socket.Transport;
 
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
-/// <summary>The STOMP client with the game server's extensions: plug-ins, and a queue that resumes after a reconnect.</summary>
+/// <summary>
+/// A STOMP client with the game server's extensions: messages for plug-ins such as the chat, and a message queue that continues
+/// after a lost connection.
+/// </summary>
 public interface ICoreStompSocketService : IStompSocketService
 {
-    /// <summary>Hands the callback the frames of exactly this plug-in. False if another callback has them already.</summary>
+    /// <summary>
+    /// Registers the callback for all frames of one plug-in. Returns false if the plug-in already has a callback.
+    /// </summary>
     bool RegisterPluginMessageCallback(string plugin, IStompSocketServiceMessageCallback callback);
 
     bool UnregisterPluginMessageCallback(string plugin);
 
-    /// <summary>Subscribes to the player's queue, asking for what was missed since the last plug-in frame.</summary>
+    /// <summary>
+    /// Subscribes to the player's message queue, and requests all messages since the last received plug-in frame.
+    /// </summary>
     IStompMessagePromises SubscribeToQueue();
 }
 

@@ -7,16 +7,18 @@ public interface IStompSocketService
 {
     StompSocketServiceState State { get; }
 
-    /// <summary>Opens the socket and sends CONNECT. False, and nothing changes, if the socket is open already.</summary>
-    /// <exception cref="ArgumentException">A header that the server insists on is missing.</exception>
+    /// <summary>Opens the socket and sends CONNECT. If the socket is already open, does nothing and returns false.</summary>
+    /// <exception cref="ArgumentException">A required header is missing.</exception>
     bool Connect(Uri uri, SocketConfiguration? socketConfiguration, IReadOnlyDictionary<string, string>? stompHeaders);
 
-    /// <summary>Sends DISCONNECT and lets the server close. False if the connection is ending or over already.</summary>
+    /// <summary>
+    /// Sends DISCONNECT, so that the server closes the connection. Returns false if it is already closing or closed.
+    /// </summary>
     bool Disconnect();
 
     /// <summary>
-    /// Sends the message during the stage's next frame, and asks the server for a receipt. Without a connection, the message is
-    /// dropped and an error is reported.
+    /// Sends the message in the game's next frame, and asks the server for a receipt. Without a connection, drops the message and
+    /// reports an error.
     /// </summary>
     IStompMessagePromises SendMessage(IStompMessage message);
 

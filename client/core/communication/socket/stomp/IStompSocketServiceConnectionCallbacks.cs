@@ -4,7 +4,7 @@ public interface IStompSocketServiceConnectionCallbacks
 {
     void OnConnected();
 
-    /// <summary>Also after a failed attempt to connect, which is never clean.</summary>
+    /// <summary>Also called if the connection could not be opened.</summary>
     void OnDisconnected(bool wasClean);
 
     void OnResumeSuccess();
@@ -13,7 +13,7 @@ public interface IStompSocketServiceConnectionCallbacks
 
     void OnError(string? shortDescription, string? detailedInformation, StompSocketServiceErrorLevel level);
 
-    /// <summary>An unclean disconnect follows.</summary>
+    /// <summary>Called if the connection has been silent for too long. A call of <see cref="OnDisconnected"/> follows.</summary>
     void OnHeartbeatTimeout();
 
     void OnConnectionRetryAttempt(int attempt);

@@ -2,6 +2,6 @@ namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
 public interface IStompSocketServiceMessageCallback
 {
-    /// <summary>Every received frame but CONNECTED, RECEIPT and ERROR.</summary>
+    /// <summary>Called for every received frame except CONNECTED, RECEIPT and ERROR.</summary>
     void OnStompFrameReceived(IStompMessage frame);
 }

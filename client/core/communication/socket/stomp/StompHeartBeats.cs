@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
 /// <summary>
-/// Watches the silence in one direction. It counts frame time, so that a stalled frame does not look like a dead link.
+/// Reports when one side of the connection has sent nothing for too long. Long frames count only in part, so that a stalled
+/// program does not look like a lost connection.
 /// </summary>
 internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action? onHeartBeat, Action onTimeOut)
 {
@@ -12,12 +13,16 @@ internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action
     private double acknowledgedAt;
     private bool isBeatRaised;
 
-    /// <summary>The two intervals of a "heart-beat" header, in milliseconds; 0, for none, where one cannot be read.</summary>
+    /// <summary>
+    /// Reads the two intervals of a "heart-beat" header, in milliseconds. Unreadable intervals are 0, which means no heart-beats.
+    /// </summary>
     public static (long Sends, long Expects) ParseHeartBeats(string? header) => header?.Split(',') is [var sends, var expects, ..]
         ? (long.TryParse(sends, out var first) ? first : 0, long.TryParse(expects, out var second) ? second : 0)
         : default;
 
-    /// <summary>Watches with the longer of the two intervals, unless one side wants no heart-beats.</summary>
+    /// <summary>
+    /// Uses the longer of the two intervals. If one of them is 0, heart-beats are not wanted, and nothing is watched.
+    /// </summary>
     public void Start(long offered, long wanted)
     {
         Stop();

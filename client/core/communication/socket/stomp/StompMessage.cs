@@ -6,7 +6,7 @@ namespace Tessary.Client.Core.Communication.Socket.Stomp;
 /// <summary>A STOMP frame.</summary>
 public interface IStompMessage
 {
-    /// <summary>Null only for a frame parsed from nothing.</summary>
+    /// <summary>Null only if the frame was parsed from an empty text.</summary>
     string? Command { get; }
 
     /// <inheritdoc cref="Command"/>
@@ -15,18 +15,21 @@ public interface IStompMessage
     /// <summary>The header's value, or null. Names are case-sensitive.</summary>
     string? this[string name] { get; }
 
-    /// <summary>A header that exists keeps its place.</summary>
-    /// <exception cref="ArgumentException">Name or value holds a line end or NUL, which would forge another header or
-    /// frame.</exception>
+    /// <summary>Adds or replaces a header. A replaced header keeps its position.</summary>
+    /// <exception cref="ArgumentException">
+    /// The name or value contains a line break or NUL, which would begin another header or end the frame.
+    /// </exception>
     void SetHeader(string name, string? value);
 
     bool TryGetHeader(string name, [NotNullWhen(true)] out string? value);
 
-    /// <summary>The text on the wire.</summary>
+    /// <summary>The frame in the form in which it is sent.</summary>
     string ToString();
 }
 
-/// <summary>A frame in the server's dialect of STOMP 1.2: nothing is escaped, and only NUL ends the body.</summary>
+/// <summary>
+/// A frame in the server's variant of STOMP 1.2: headers are not escaped, and a "content-length" header is ignored.
+/// </summary>
 public class StompMessage : IStompMessage
 {
     private readonly OrderedDictionary<string, string> headers = [];
@@ -70,7 +73,7 @@ public class StompMessage : IStompMessage
         set => SetHeader(name, value);
     }
 
-    /// <summary>Parses a received text. Of a repeated header the first value holds.</summary>
+    /// <summary>Parses a received text. If a header is repeated, its first value counts.</summary>
     public static StompMessage FromMessage(string? text) => new(new StringReader(text ?? ""));
 
     public bool HasHeader(string name) => headers.ContainsKey(name);

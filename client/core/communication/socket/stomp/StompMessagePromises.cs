@@ -1,15 +1,17 @@
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
-/// <summary>What becomes of a sent frame. Each callback runs at most once, and none if the connection is lost first.</summary>
+/// <summary>
+/// Reports what happens to a sent frame. Each callback is called at most once, and never after the connection is lost.
+/// </summary>
 public interface IStompMessagePromises
 {
-    /// <summary>The frame was handed to the socket, or that failed.</summary>
+    /// <summary>Called when the frame has been passed to the socket, with false if the socket has rejected it.</summary>
     IStompMessagePromises OnSent(Action<bool> callback);
 
-    /// <summary>The server answered with this RECEIPT.</summary>
+    /// <summary>Called with the server's RECEIPT frame, which confirms the sent frame.</summary>
     IStompMessagePromises OnSuccess(Action<IStompMessage> callback);
 
-    /// <summary>The server answered with this ERROR.</summary>
+    /// <summary>Called with the server's ERROR frame, if the server rejects the sent frame.</summary>
     IStompMessagePromises OnError(Action<IStompMessage> callback);
 }
 

@@ -3,7 +3,9 @@ using Tessary.Client.Core.Communication.Socket.Transport;
 
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
-/// <summary>The frames that wait to be written, and the promises of those that wait for their receipt.</summary>
+/// <summary>
+/// Holds the STOMP frames that wait to be sent, and the promises of all frames that the server has not answered yet.
+/// </summary>
 internal sealed class StompOutbox(ICoroutineService coroutineService, IWebsocket websocket)
 {
     private readonly Queue<(IStompMessage Frame, StompMessagePromises Promise)> unsent = [];
@@ -11,7 +13,7 @@ internal sealed class StompOutbox(ICoroutineService coroutineService, IWebsocket
     private Routine? sending;
     private int receiptCounter;
 
-    /// <summary>Everything added within one frame of the stage leaves together, in order, in the next.</summary>
+    /// <summary>Adds a STOMP frame to the queue. All queued frames are sent in order during the game's next frame.</summary>
     public StompMessagePromises Add(IStompMessage frame)
     {
         var promise = new StompMessagePromises();
@@ -27,7 +29,7 @@ internal sealed class StompOutbox(ICoroutineService coroutineService, IWebsocket
     public StompMessagePromises? TakePromise(string? receipt) =>
         unanswered.Remove(receipt ?? "", out var promise) ? promise : null;
 
-    /// <summary>The connection is gone: nothing of it may leave on the next one, and no receipt will come.</summary>
+    /// <summary>Discards all frames when the connection ends, so that none of them is sent over the next connection.</summary>
     public void Clear()
     {
         unsent.Clear();

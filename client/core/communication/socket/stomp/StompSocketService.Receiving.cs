@@ -37,7 +37,7 @@ public partial class StompSocketService : IWebsocketCallbacks
         if (State > StompSocketServiceState.Connected)
             return;
 
-        // A text that begins with a line feed is a heart-beat, whatever follows.
+        // Every text shows that the server is still there. A text that begins with a line feed has no other purpose.
         incomingBeats.Acknowledge();
         if (message is not ([] or ['\n', ..]))
             ConsumeBackendResponse(StompMessage.FromMessage(message));

@@ -10,7 +10,7 @@ public enum StompSocketServiceErrorLevel
     Service,
 }
 
-/// <summary>Runs STOMP 1.2 over one WebSocket. No state lasts for ever: a server that falls silent is cut off.</summary>
+/// <summary>A STOMP 1.2 client that uses one WebSocket. If the server stops answering, the connection is closed.</summary>
 public partial class StompSocketService : IStompSocketService
 {
     private const string HeartBeatHeader = "heart-beat";
@@ -98,7 +98,7 @@ public partial class StompSocketService : IStompSocketService
             OnStompError($"Could not send {frame.Command}", failure);
     });
 
-    // Stops the timers of the state that ends, because each belongs to the state that started it.
+    // Also stops all timers, because they belong to the previous state.
     private void Enter(StompSocketServiceState state)
     {
         State = state;
@@ -113,7 +113,7 @@ public partial class StompSocketService : IStompSocketService
     {
         yield return LongestHandshake;
 
-        // An unanswered DISCONNECT has reached its aim, and must not look like a reason to reconnect.
+        // A connection that was to be closed anyway counts as clean, so that it is not opened again.
         CutOff(wasClean: State == StompSocketServiceState.Disconnecting);
     }
 

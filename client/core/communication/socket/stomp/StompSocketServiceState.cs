@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
-/// <summary>The order matters: in every state beyond <see cref="Connected"/> the connection is ending or over.</summary>
+/// <summary>The order matters: in all states after <see cref="Connected"/>, the connection is closing or closed.</summary>
 public enum StompSocketServiceState
 {
     None,

@@ -16,18 +16,19 @@ public enum SocketStates
 }
 
 /// <summary>
-/// A WebSocket for text, used on the main thread and reporting on it. It throws nothing: failures reach the callbacks.
+/// A WebSocket for text messages. It must be used on the main thread, and also calls the callbacks there. Failures are reported
+/// to the callbacks, never thrown.
 /// </summary>
 public interface IWebsocket
 {
     bool IsOpened { get; }
 
-    /// <summary>Starts opening; false if it is open already.</summary>
+    /// <summary>Starts to open the connection. Returns false if it is already open.</summary>
     bool Open(Uri uri, SocketConfiguration configuration);
 
     void RegisterCallbacks(IWebsocketCallbacks callbacks);
 
-    /// <summary>While the socket is not open the text is dropped and the callback hears nothing.</summary>
+    /// <summary>Sends a text. If the socket is not open, the text is dropped and the callback is not called.</summary>
     void SendMessage(string text, Action<bool>? messageSentCallback);
 
     /// <summary>
@@ -36,12 +37,13 @@ public interface IWebsocket
     /// </summary>
     bool Close();
 
-    /// <summary>Drops the connection at once. The callbacks hear nothing more of it.</summary>
+    /// <summary>Drops the connection immediately, without telling the callbacks.</summary>
     void Abort();
 }
 
 /// <summary>
-/// Owns one connection at a time and retries a failed opening as its configuration says. A lost connection stays lost.
+/// Runs one connection at a time. If it cannot be opened, tries again as often as the configuration says. A connection that is
+/// lost later is not opened again.
 /// </summary>
 public sealed class HttpWebSocket(ICoroutineService coroutineService) : IWebsocket
 {

@@ -6,7 +6,7 @@ public interface IWebsocketCallbacks
 
     void OnWebsocketClosed(bool wasClean);
 
-    /// <summary>If the socket is not open any more, this is the last that is heard of it.</summary>
+    /// <summary>If the error has closed the socket, <see cref="OnWebsocketClosed"/> is not called.</summary>
     void OnWebsocketError(string exception, string errorMessage);
 
     void OnWebsocketConnectionRetryAttempt(int attempt);

@@ -1,10 +1,12 @@
 namespace Tessary.Client.Core.Communication.Socket.Transport;
 
 /// <param name="HandShakeHeaders">Extra HTTP headers of the opening request.</param>
-/// <param name="ConnectionRetryAttempts">How often a failed opening is retried.</param>
-/// <param name="ConnectionRetryIntervalInMilliseconds">The wait before each retry; at least one frame.</param>
-/// <param name="ConnectionTimeoutInMilliseconds">For reaching the server.</param>
-/// <param name="TimeoutInMilliseconds">For the whole opening.</param>
+/// <param name="ConnectionRetryAttempts">How often to try again if the connection cannot be opened.</param>
+/// <param name="ConnectionRetryIntervalInMilliseconds">The delay before each new attempt. It lasts at least one frame.</param>
+/// <param name="ConnectionTimeoutInMilliseconds">The time limit for reaching the server.</param>
+/// <param name="TimeoutInMilliseconds">
+/// The time limit for opening the whole connection, including the WebSocket handshake.
+/// </param>
 public sealed record SocketConfiguration(
     IReadOnlyDictionary<string, string>? HandShakeHeaders = null,
     int ConnectionRetryAttempts = 0,

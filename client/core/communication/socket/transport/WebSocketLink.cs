@@ -6,7 +6,8 @@ using System.Threading.Channels;
 namespace Tessary.Client.Core.Communication.Socket.Transport;
 
 /// <summary>
-/// One connection, run off the main thread. Its events arrive on the main thread, in order, and none after disposal.
+/// A WebSocket connection that runs on worker threads. Calls its callbacks on the main thread, in order, and never after
+/// disposal.
 /// </summary>
 internal sealed class WebSocketLink : IDisposable
 {
@@ -36,7 +37,9 @@ internal sealed class WebSocketLink : IDisposable
 
     public bool Send(string text) => outgoing.Writer.TryWrite(text);
 
-    /// <summary>Sends what is waiting, then begins the closing handshake. A peer that does not finish it is cut off.</summary>
+    /// <summary>
+    /// Sends all waiting texts, then starts the closing handshake. Aborts the connection if the server does not answer in time.
+    /// </summary>
     public void Close()
     {
         outgoing.Writer.TryComplete();
@@ -118,7 +121,7 @@ internal sealed class WebSocketLink : IDisposable
         }
         catch (Exception)
         {
-            // The reading side reports the end, unless it has seen a proper close already.
+            // Makes a running `Read` fail, so that `Run` reports the lost connection.
             socket.Abort();
         }
     }

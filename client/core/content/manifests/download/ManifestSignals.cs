@@ -1,13 +1,17 @@
 namespace Tessary.Client.Core.Content.Manifests.Download;
 
-/// <summary>The server's manifests are in their model. Fires again if a newer one follows the one from the cache.</summary>
+/// <summary>
+/// The server's manifests have been loaded. Fires again if a newer manifest arrives after the one from the cache.
+/// </summary>
 public sealed class CityAssetsManifestProcessedSignal : Signal<CityAssetsManifestProcessedSignal>;
 
-/// <summary>Follows <see cref="CityAssetsManifestProcessedSignal"/> if a manifest was stored since the program started.</summary>
+/// <summary>
+/// Fires after <see cref="CityAssetsManifestProcessedSignal"/> if a manifest has been stored since the program started.
+/// </summary>
 public sealed class NewAssetsManifestProcessedSignal : Signal<NewAssetsManifestProcessedSignal>;
 
 /// <summary>The request for a manifest failed and is sent again.</summary>
 public sealed class ManifestDownloadRetrySignal : Signal<ManifestDownloadRetrySignal>;
 
-/// <summary>The content network sent a manifest that cannot be read, and there is no other.</summary>
+/// <summary>The downloaded manifest cannot be read, and no older manifest has been loaded from the cache.</summary>
 public sealed class AssetsDownloadErrorSignal : Signal<AssetsDownloadErrorSignal, AssetDownloadError>;

@@ -8,7 +8,7 @@ internal sealed class DeleteUnusedStaticDataTask(string folder, HashSet<string> 
         if (!Directory.Exists(folder))
             return;
 
-        // Also deletes temporary files. Only this thread writes files here, so these are left over from a crash.
+        // Also deletes temporary files left over from a crash. None of them is in use, because only this thread writes files.
         var patterns = marketPrefixes.Select(prefix => prefix + "*").Append(WholeFile.Drafts);
         foreach (var path in patterns.SelectMany(pattern => Directory.GetFiles(folder, pattern)))
         {

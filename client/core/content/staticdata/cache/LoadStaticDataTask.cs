@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.Serialization;
 
 namespace Tessary.Client.Core.Content.StaticData.Cache;
 
-/// <summary>Reads one cache file, and deletes it if it gives no rows.</summary>
+/// <summary>Reads a table from its cache file. Deletes the file if it is damaged or empty.</summary>
 internal sealed class LoadStaticDataTask<T>(
     StaticDataConfiguration<T> configuration,
     FileInfo file,

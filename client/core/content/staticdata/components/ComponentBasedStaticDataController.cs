@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
-/// <summary>Hands each component of each row to the handler of its class, in the order of the file.</summary>
+/// <summary>Passes all components in the table's rows to the handlers of their classes, in the order of the file.</summary>
 public abstract class ComponentBasedStaticDataController<T>(StaticDataConfiguration<T> config) : StaticDataController<T>(config)
 {
     [Inject] private IStaticDataHandlerRegistry staticDataHandlerRegistry = null!;

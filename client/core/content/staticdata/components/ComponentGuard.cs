@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
-/// <summary>One component that cannot be handled does not keep the others from their models.</summary>
+/// <summary>Reports exceptions instead of throwing them, so that one faulty component does not stop the others.</summary>
 internal static class ComponentGuard
 {
     public static void Run<T>(Action<T> handle, T component)

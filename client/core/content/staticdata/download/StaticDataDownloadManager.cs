@@ -8,10 +8,8 @@ public interface IStaticDataRequestCallback<T> : IErrorCallback
     void OnSuccess(List<T> rows);
 }
 
-/// <summary>
-/// The download of one table, treated like a request to the game server: when it fails, the player may retry it.
-/// </summary>
-/// <param name="loadStaticDataMethod">Makes one try; its last argument is the time-out in seconds.</param>
+/// <summary>Downloads one table. If the download fails, the player can retry it, like a request to the game server.</summary>
+/// <param name="loadStaticDataMethod">Starts a single attempt. The last argument is the time limit in seconds.</param>
 public sealed class StaticDataDownloadManager<TVo>(
     StaticDataConfiguration<TVo> configuration,
     IStaticDataManifest manifest,

@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
-/// <summary>Logs in with the saved session or credentials, behind the loading screen that the start-up goes on using.</summary>
+/// <summary>
+/// Logs in with the saved session or password. Opens the loading screen, which the start-up then continues to use.
+/// </summary>
 public sealed class AutomaticLoginGameState(
     IMarketModelDataProvider market,
     IAccountModelDataProvider account,

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
-/// <summary>Shows the login screens in place of every other scene.</summary>
+/// <summary>Replaces all scenes with the login screens.</summary>
 public sealed class LoginGameState(
     CloseAllDialogsNonAnimatedCommand closeAllDialogs, CheckVersionCommand checkVersion, IMarketModelDataProvider market)
     : AbstractLoginGameState(GameStateId.Login)

@@ -3,7 +3,8 @@ using Tessary.Client.Core.Content.Downloads;
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
 /// <summary>
-/// Shows the download screen while missing assets are fetched at full speed. The screen itself asks for the next state.
+/// Downloads missing assets at full speed and shows the download screen. When the download is complete, that screen opens the
+/// next state.
 /// </summary>
 public sealed class DownloadGameState(
     IQuorAssetDownloadManager downloadManager, IQuorAssetDownloader downloader, IAssetDownloadStatusDataProvider status)

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
-/// <summary>Asks for the start-up data, and waits for an answer that has it.</summary>
+/// <summary>Requests the player's start-up data from the server, and waits until the data has arrived.</summary>
 public sealed class StartupDataWait(
     LoadingWaits waits, IStartupModelDataProvider startupModel, GetStartupDataCommand getStartupData) : SignalSubscriber
 {

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
-/// <summary>Brings up the download screen before the old state goes, unless that is the download state itself.</summary>
+/// <summary>
+/// Opens the download screen before the old state is unloaded. If the download state is opened again, it is unloaded first.
+/// </summary>
 public sealed class DownloadTransition(string loadingSceneName, IGameState? currentState, IGameState newState)
     : LoadingTransition(loadingSceneName, currentState, newState)
 {

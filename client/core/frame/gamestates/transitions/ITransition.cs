@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
-/// <summary>Carries the client from one game state to the next. Used once.</summary>
+/// <summary>Replaces one game state with another. Each transition is executed only once.</summary>
 public interface ITransition
 {
     IEnumerator Execute();
@@ -9,6 +9,6 @@ public interface ITransition
 
     IGameState? GetOldGameState();
 
-    /// <summary>The running step goes on to its end; the new state is brought no further.</summary>
+    /// <summary>Stops opening the new state. The current step, such as loading, still runs to its end.</summary>
     void Abort(bool keepShowingLoadingScreen);
 }

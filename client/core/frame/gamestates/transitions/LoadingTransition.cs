@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
-/// <summary>Replaces one state by the other behind a loading scene.</summary>
+/// <summary>Replaces one game state with another while a loading scene covers the screen.</summary>
 public class LoadingTransition(string loadingSceneName, IGameState? currentState, IGameState newState) : ITransition
 {
     private bool aborted;

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>
-/// Shows no loading scene: the login states replace all scenes by themselves. Until then the old ones stay in sight, deaf to the
-/// user, since what they show was forgotten with the logout.
+/// Opens a login state without a loading scene, because login states replace all scenes themselves. Until then, the old scenes
+/// stay visible but ignore all input, because their data was cleared by the logout.
 /// </summary>
 public sealed class LoginTransition(IGameState? currentState, IGameState newState) : LoadingTransition("", currentState, newState)
 {

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>
-/// Brings up the new state first, then removes the old one and any loading scene. A state asked for again starts afresh.
+/// Opens the new state, and then removes the old state and any loading scene. If the current state is opened again, it is
+/// unloaded first.
 /// </summary>
 public sealed class SimpleTransition(IGameState? currentState, IGameState newState) : ITransition
 {

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
-/// <summary>Leaves its loading scene up for the city's first load.</summary>
+/// <summary>Shows a loading scene and leaves it open, because the city is loaded next.</summary>
 public sealed class StartupTransition(string loadingSceneName, IGameState? currentState, IGameState newState)
     : LoadingTransition(loadingSceneName, currentState, newState)
 {

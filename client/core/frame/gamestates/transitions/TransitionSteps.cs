@@ -6,7 +6,9 @@ internal static class TransitionSteps
     private static readonly string[] LoadingScenes =
         [SceneNames.CityLoading, SceneNames.ModuleSwitch, SceneNames.CityToLoginSwitch];
 
-    /// <summary>Exits, pauses and unloads the state. Skips the steps that its status makes needless.</summary>
+    /// <summary>
+    /// Closes a state: exits, pauses and unloads it. Skips the steps that are not necessary in its current status.
+    /// </summary>
     public static IEnumerator Undo(IGameState? state, IGameState next)
     {
         if (state is null)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tracking.Batches;
 
-/// <summary>Collects a burst of like failures and records them as one error once it is over.</summary>
+/// <summary>Collects similar failures that follow shortly after one another, and records them as one error.</summary>
 public abstract class AbstractBatchedError<T>
 {
     private const float DEFAULT_DELAY = 3;
@@ -9,7 +9,7 @@ public abstract class AbstractBatchedError<T>
 
     protected List<T> BatchedData { get; } = [];
 
-    /// <summary>The error is recorded three seconds after the last of these calls.</summary>
+    /// <summary>Adds a failure. The error is recorded once no failure has been added for three seconds.</summary>
     public void ReportDelayed(T target)
     {
         AddReportingFor(target);
@@ -18,7 +18,7 @@ public abstract class AbstractBatchedError<T>
         loggingCall = GameClock.DelayCall(InternalLog, DEFAULT_DELAY);
     }
 
-    /// <summary>Records the error for <see cref="BatchedData"/> and empties it.</summary>
+    /// <summary>Records one error for all <see cref="BatchedData"/>, and clears the list.</summary>
     protected abstract void InternalLog();
 
     protected virtual void AddReportingFor(T target) => BatchedData.Add(target);

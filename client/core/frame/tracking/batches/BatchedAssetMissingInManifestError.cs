@@ -4,7 +4,7 @@ using Tessary.Client.Core.Content.Inventory;
 
 namespace Tessary.Client.Core.Frame.Tracking.Batches;
 
-/// <summary>Names, once each, the assets that the city asked for in vain.</summary>
+/// <summary>Records one error that lists the missing assets of the city.</summary>
 public sealed class BatchedAssetMissingInManifestError(IAllAssetsProvider assets, IServerAssetsModel serverAssets)
     : AbstractBatchedError<string>
 {

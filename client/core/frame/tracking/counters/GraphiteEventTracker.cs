@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Tessary.Client.Core.Frame.Tracking.Counters;
 
-/// <summary>Counts each event under its name and attributes: "Name.key_value.key_value", keys in ordinal order.</summary>
+/// <summary>
+/// Counts events by name and attributes. A counter is named "Name.key_value.key_value", with the keys in alphabetical order.
+/// </summary>
 public sealed class GraphiteEventTracker(IMainThreadChecker mainThreadChecker, TrackCustomEventCommand trackCustomEvent)
     : IEventTracker
 {

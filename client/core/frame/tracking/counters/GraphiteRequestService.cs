@@ -6,7 +6,7 @@ namespace Tessary.Client.Core.Frame.Tracking.Counters;
 
 public interface IGraphiteRequestService
 {
-    /// <summary>Sends once and ignores the outcome; without a world login, nothing.</summary>
+    /// <summary>Sends the value to the current world and ignores the answer. Does nothing if there is no current world.</summary>
     void SendRequest(string eventId, float value);
 }
 

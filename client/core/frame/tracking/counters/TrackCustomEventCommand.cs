@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Frame.Tracking.Counters;
 
-/// <summary>Adds the value to the world's counter of that identifier.</summary>
+/// <summary>Adds a number to one of the world's counters, which is given by its name.</summary>
 public sealed class TrackCustomEventCommand : Command<string, double>;

@@ -5,15 +5,16 @@ using System.Text.RegularExpressions;
 namespace Tessary.Client.Core.Frame.Tracking.CrashReports;
 
 /// <summary>
-/// The crash reporter: keeps the latest breadcrumbs and writes them, with the keys, to a text file in the data folder whenever an
-/// error is recorded. One file per run; only the newest few are kept, and nothing leaves the machine. Safe on any thread.
+/// Writes errors to text files in the data folder, one file for each run of the program. With an error come the latest log lines
+/// (breadcrumbs) and some keys, such as the program's version. Only the newest files are kept, and nothing is sent anywhere. Safe
+/// on any thread.
 /// </summary>
 public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
 {
     public const int KeptFiles = 5;
     public const int KeptBreadcrumbs = 100;
 
-    /// <summary>An error that repeats every frame must not fill the disk, nor push out the others.</summary>
+    /// <summary>Limits the number of reports. Without limits, an error that repeats every frame would fill the disk.</summary>
     public const int ReportsPerMessage = 3, ReportsPerRun = 100;
 
     private const int LongestBreadcrumb = 1000;
@@ -25,14 +26,14 @@ public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
     private string? file;
     private int reports;
 
-    /// <summary>Reports to the folder "crash-reports" of the current stage's data folder.</summary>
+    /// <summary>Writes to the folder "crash-reports" in the data folder.</summary>
     public CrashReportFiles() : this(Path.Combine(Stage.Current.DataFolder, "crash-reports"), Stage.Current.Time.Clock)
     {
     }
 
     public string Folder => folder;
 
-    /// <summary>Off until the player's consent is known; events are dropped meanwhile.</summary>
+    /// <summary>Whether analytics events are recorded. Off until the player's consent is known.</summary>
     public bool IsAnalyticsCollectionEnabled { get; set; }
 
     public void SetUserId(string id) => SetCustomKey("User", id);
@@ -53,7 +54,7 @@ public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
         }
     }
 
-    /// <summary>An analytics event; it appears among the breadcrumbs.</summary>
+    /// <summary>Records an analytics event as a breadcrumb.</summary>
     public void LogEvent(string name, IEnumerable<KeyValuePair<string, object?>> parameters)
     {
         var pairs = parameters.Select(pair => FormattableString.Invariant($"{pair.Key}={pair.Value}"));
@@ -92,7 +93,7 @@ public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
     }
 
     /// <summary>
-    /// The last line of defence: callers keep secrets out of their texts, but exception messages quote what they like.
+    /// Replaces passwords, tokens and similar values by asterisks. The messages of exceptions can contain such values.
     /// </summary>
     private static string WithoutSecrets(string text) => Secret().Replace(text, "${name}***");
 

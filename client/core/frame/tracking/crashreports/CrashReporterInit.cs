@@ -3,7 +3,8 @@ using Tessary.Client.Core.Phones.Transparency;
 namespace Tessary.Client.Core.Frame.Tracking.CrashReports;
 
 /// <summary>
-/// Sends every exception that the platform catches to the crash reports. It comes before the installers, to hear theirs too.
+/// Adds every logged exception to the crash reports. The scene lists this component before the installers, so that their
+/// exceptions are reported too.
 /// </summary>
 public sealed class CrashReporterInit : Component
 {

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tessary.Client.Core.Frame.Tracking.CrashReports;
 
-/// <summary>A recorded error as the crash reporter gets it: its top frame is named after the error's key.</summary>
+/// <summary>An error for the crash reports. Its stack trace begins with a frame that is named after the error.</summary>
 public sealed class ModifiedException(string name, string reason, Exception? exception) : Exception($"{name} - {reason}")
 {
     private const string FAKE_STACK_TRACE_START = "   at ";
@@ -11,8 +11,8 @@ public sealed class ModifiedException(string name, string reason, Exception? exc
     private readonly string? cause = exception is null ? null : $"{exception.GetType()}: {exception.Message}";
 
     /// <summary>
-    /// Begins with a made-up frame that names the error. The given exception's stack trace follows or, if there is none, that of
-    /// the current thread.
+    /// Begins with an invented frame that names the error. After that comes the stack trace of the given exception. Without one,
+    /// the stack trace of the current thread is used.
     /// </summary>
     public override string StackTrace { get; } =
         FAKE_STACK_TRACE_START + name + FAKE_STACK_TRACE_METHOD + Environment.NewLine + TraceOf(exception);

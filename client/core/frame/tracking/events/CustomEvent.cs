@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Tracking.Events;
 
-/// <summary>An event whose name and attributes are known when it is made. An attribute without a value reads "null".</summary>
+/// <summary>
+/// An analytics event whose name and attributes are fixed when it is created. The value null becomes the text "null".
+/// </summary>
 public abstract class CustomEvent(string name, params (string Key, object? Value)[] values) : ICustomEventTracking
 {
     public string GetEventName() => name;

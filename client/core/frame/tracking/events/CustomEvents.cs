@@ -2,7 +2,7 @@ using Tessary.Api;
 
 namespace Tessary.Client.Core.Frame.Tracking.Events;
 
-/// <summary>A bundled image component could not load its sprite.</summary>
+/// <summary>An <c>AssetBundleImage</c> could not load its sprite.</summary>
 public sealed class AssetBundleImageFailedToLoadImage(string assetBundleImageSpritePath)
     : CustomEvent("AssetBundleImageFailedToLoadImage", ("Image Path", assetBundleImageSpritePath));
 
@@ -34,7 +34,7 @@ public sealed class IdfvEventTracking(IdfvEventTracking.Status status) : CustomE
     }
 }
 
-/// <summary>A request to a market or to a world's login was answered with another status than 200.</summary>
+/// <summary>A market, or the login of a world, answered with an HTTP status other than 200.</summary>
 public sealed class InvalidHttpResponseEventTracking(
     string serverUrl, string endPoint, string message, string error, int statusCode)
     : CustomEvent(

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Tessary.Client.Core.Frame.Tracking.Events;
 
-/// <param name="graphicsVersion">As the graphics driver gives it; of an OpenGL version only the number is kept.</param>
+/// <param name="graphicsVersion">
+/// The version that the graphics driver reports. A longer text is shortened to, for example, "OpenGL ES 3.2".
+/// </param>
 public sealed partial class LowMemoryEvent(int numberOfWarningsThisSession, GameStateId stateId, string graphicsVersion = "")
     : CustomEvent(
         "LowMemoryWarningReceived",

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
-/// <summary>Shows the last step of the start-up, for developers.</summary>
+/// <summary>Shows developers which step of the start-up the game has reached.</summary>
 public sealed class DebugStartupTrackingSteps : SceneObjectWithSignalSubscriber
 {
     private const string DEBUG_STEP_TEXT_PREFIX = "DEBUG: ";

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
-/// <summary>What became of the system's tracking prompt. Sent by name.</summary>
+/// <summary>What happened to the operating system's tracking prompt. The server receives the names of these values.</summary>
 public enum IdfaOSOptinAction
 {
     accept,

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
-/// <summary>The tracking permission that the system reports now. Sent by name.</summary>
+/// <summary>The new tracking permission after a change. The server receives the names of these values.</summary>
 public enum IdfaPermissionChange
 {
     authorized,

@@ -6,5 +6,5 @@ public sealed class TrackIdfaOsOptinCommand : Command<IdfaOSOptinAction>;
 
 public sealed class TrackIdfaPermissionChangeCommand : Command<IdfaPermissionChange>;
 
-/// <summary>The id of a test that runs before the login, and the group that the client put itself in.</summary>
+/// <summary>Reports that this installation has joined an A/B test. The arguments are the test's id and the group.</summary>
 public sealed class TrackAbSplitCommand : Command<string, string>;

@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
 public interface IStartupTrackingModelDataProvider
 {
-    /// <summary>The last step that was tracked, also after a logout.</summary>
+    /// <summary>Returns the last step that was tracked. A logout does not reset it.</summary>
     StartupTrackingStep GetCurrentStep();
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
-/// <summary>A step on a player's way from starting the program to a playable city. Steps are compared by identity.</summary>
+/// <summary>A step between the start of the program and a playable city. The steps are reported to the servers.</summary>
 public sealed class StartupTrackingStep
 {
     public static readonly StartupTrackingStep
@@ -77,10 +77,10 @@ public sealed class StartupTrackingStep
 
     private StartupTrackingStep(string name, bool toMarket = false) => (Name, ShouldSendToMasterServer) = (name, toMarket);
 
-    /// <summary>As the servers know it, misspellings included.</summary>
+    /// <summary>The name that the servers expect, including its spelling mistakes.</summary>
     public string Name { get; }
 
-    /// <summary>Steps before there is a city go to the market, the others to the game server.</summary>
+    /// <summary>Whether the step is reported to the market. All other steps are reported to the game server.</summary>
     public bool ShouldSendToMasterServer { get; }
 
     public override string ToString() => $"Name: {Name}, SendToMasterServer: {ShouldSendToMasterServer}";

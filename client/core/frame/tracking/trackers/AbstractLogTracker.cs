@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
 
-/// <summary>A tracker that takes calls on any thread and does its work on the main one.</summary>
+/// <summary>A tracker that can be called from any thread, but does its work on the main thread.</summary>
 public abstract class AbstractLogTracker(IMainThreadChecker mainThreadChecker) : SignalSubscriber, ILogTracker
 {
     public abstract void Log(string message, Exception? exception);

@@ -5,7 +5,7 @@ using Tessary.Client.Core.Frame.Tracking.CrashReports;
 
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
 
-/// <summary>Feeds the crash reports: breadcrumbs, errors, and who plays where. No token or login name goes in.</summary>
+/// <summary>Passes errors, events and log lines to the crash reports, and adds the player's id, market and world.</summary>
 public sealed class CrashLogTracker : AbstractLogTracker, ICrashReporter
 {
     private const string MARKET_NAME_KEY = "Market";

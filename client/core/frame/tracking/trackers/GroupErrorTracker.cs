@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
 
-/// <summary>Hands everything to each of its members, in order.</summary>
+/// <summary>Passes every error and log line to several trackers, in order.</summary>
 public sealed class GroupErrorTracker(params IErrorTracker[] errorTrackers) : IErrorTracker
 {
     public void Log(string message, Exception? exception)

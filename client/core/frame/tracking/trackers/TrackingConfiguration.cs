@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Tracking.Counters;
 
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
 
-/// <summary>Hands every event to each of its members, in order.</summary>
+/// <summary>Passes every event to several trackers, in order.</summary>
 public sealed class GroupEventTracker(params IEventTracker[] eventTrackers) : IEventTracker
 {
     public void LogCustomEvent(string eventName, Dictionary<string, object?> customAttributes)
@@ -12,7 +12,7 @@ public sealed class GroupEventTracker(params IEventTracker[] eventTrackers) : IE
     }
 }
 
-/// <summary>Errors go to the crash reports and events to the world's counters; a development build also logs both.</summary>
+/// <summary>Sends errors to the crash reports, and events to the world's counters. Development builds also log both.</summary>
 public sealed class TrackingConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() => Command<TrackCustomEventCommand>().To((TrackingController c) => c.LogToGraphite);

@@ -2,7 +2,10 @@ using Tessary.Client.Core.Frame.Tracking.Counters;
 
 namespace Tessary.Client.Core.Frame.Tracking.Trackers;
 
-/// <summary>Puts the build's trackers behind the facades, and hands them what was recorded before they existed.</summary>
+/// <summary>
+/// Gives <see cref="ErrorTracking"/> and <see cref="EventTracking"/> their trackers. Then sends the errors and events that were
+/// queued before.
+/// </summary>
 public sealed class TrackingController : QuorController, IInitializable
 {
     private readonly Lazy<IGraphiteRequestService> graphiteRequestService;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Localization.Components;
 
-/// <summary>Fills several labels, when it starts and after every change of language.</summary>
+/// <summary>Translates the texts of several labels, at the start and after every change of language.</summary>
 public abstract class MultiLocalizationComponent<TEntry> : Component, ILocalizedComponent where TEntry : TextEntry
 {
     public List<TEntry> Entries { get; set; } = [];

@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Tessary.Client.Core.Libraries.Logging.StackTraces;
 
-/// <summary>Writes the frames from the logger's entry point outwards, one a line, with line numbers. The costly choice.</summary>
+/// <summary>
+/// Writes a stack trace with line numbers, which begins at the call of the logger. Slower than the other renderers.
+/// </summary>
 public sealed class CustomStackTraceRenderer : StackTraceRenderer
 {
     private const string Indent = "\u00A0\u00A0";

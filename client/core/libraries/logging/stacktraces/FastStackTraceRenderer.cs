@@ -3,9 +3,7 @@ using System.Text;
 
 namespace Tessary.Client.Core.Libraries.Logging.StackTraces;
 
-/// <summary>
-/// The runtime's own stack text without source lines. It begins at the caller, as the logger's frames are hidden.
-/// </summary>
+/// <summary>Writes a stack trace without line numbers. It begins at the code that called the logger.</summary>
 [StackTraceHidden]
 public sealed class FastStackTraceRenderer : StackTraceRenderer
 {

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tessary.Client.Core.Libraries.Logging.StackTraces;
 
-/// <summary>Decides what call stack follows a log line. Called from every thread that logs.</summary>
+/// <summary>Adds a stack trace to a log line. Called from every thread that logs.</summary>
 [StackTraceHidden]
 public abstract class StackTraceRenderer
 {

@@ -8,7 +8,9 @@ public static class CommonTabDataProvider
 {
     public const string NO_CONDITION = "No condition";
 
-    /// <summary>The providers are gathered at the first lookup, when all features have been installed.</summary>
+    /// <summary>
+    /// Prepares the lookup by name. The providers are created only at the first lookup, when all features have been installed.
+    /// </summary>
     public static void InitContainer(Container container) =>
         Stage.Current.Provide(new Registry { Providers = new(() => Gather(container)) });
 

@@ -34,6 +34,6 @@ public abstract class TabDataProvider<T> : ITabDataProvider
 
     public bool TryGetDataByName(string name, out T? data) => items.TryGetValue(name, out data);
 
-    /// <exception cref="ArgumentException">The name is taken.</exception>
+    /// <exception cref="ArgumentException">The name is already in use.</exception>
     protected void AddData(string name, T data) => items.Add(name, data);
 }

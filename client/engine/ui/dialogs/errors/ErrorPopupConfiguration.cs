@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 
-/// <summary>What an error popup says and what its one button does. It is injected when its popup opens.</summary>
+/// <summary>
+/// The texts of an error popup, and the action of its only button. Dependencies are injected when the popup opens.
+/// </summary>
 public class ErrorPopupConfiguration
 {
     public virtual string Title => this._("Error");
@@ -9,17 +11,19 @@ public class ErrorPopupConfiguration
 
     public virtual string ButtonText => this._("Ok");
 
-    /// <summary>The path of a sprite in place of the popup's own.</summary>
+    /// <summary>The path of the popup's icon. If null, the popup shows its usual icon.</summary>
     public virtual string? Icon => null;
 
     /// <summary>
-    /// Whether the button does nothing but try again. The back key then offers to leave the game instead of pressing the button.
+    /// Whether the button only tries again. The back key then offers to leave the game instead of pressing the button.
     /// </summary>
     public virtual bool OnlyRetries => false;
 
     [field: Inject]
     protected CloseDialogTypeCommand CloseDialogTypeCommand { get; private set; } = null!;
 
-    /// <summary>Closes the popup. An override may leave that to the flow that it starts.</summary>
+    /// <summary>
+    /// Called when the player clicks the button. Closes the popup, but an override may leave the closing to other code.
+    /// </summary>
     public virtual void ButtonOnClick() => CloseDialogTypeCommand.Execute(DialogConstants.GenericErrorPopup);
 }

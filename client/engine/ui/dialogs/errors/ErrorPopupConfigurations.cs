@@ -79,7 +79,7 @@ public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
     [Inject] private readonly CloseDialogCommand close = null!;
     [Inject] private readonly RetryAllPendingRequestsCommand retryAll = null!;
 
-    // The misprint is part of the key by which translations are found, so it is corrected only in the resulting text.
+    // Translations are found by this text, including its misprint. So the misprint is corrected only in the result.
     public override string Content => ServerSettings.Current is { IsOnThisMachine: true } own
         ? this._("The world at {0} does not answer. Make sure that it is running.", own.Address)
         : this._("MOBILE_33|There is something mssing. Please check your internet connection").Replace("mssing", "missing");

@@ -7,7 +7,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 public interface IErrorPopupController
 {
     /// <summary>
-    /// Opens a popup whose only way out is a new login; for status 503 it announces the server's update instead.
+    /// Opens a popup whose button logs the player in again. For status 503, the popup says that the server is being updated.
     /// </summary>
     void OpenUnrecoverableErrorPopup(IError? error);
 

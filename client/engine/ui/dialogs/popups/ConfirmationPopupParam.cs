@@ -2,27 +2,31 @@ using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
 
-/// <summary>What the common confirmation popup asks, and what its buttons do before it closes.</summary>
+/// <summary>
+/// The texts of the common confirmation popup, and the actions of its buttons. Each action runs before the popup closes.
+/// </summary>
 public readonly record struct ConfirmationPopupParam(string Title, string Message)
 {
-    /// <summary>"Ok" unless given.</summary>
+    /// <summary>The text of the confirm button. If null, the button says "Ok".</summary>
     public string? ConfirmText { get; init; }
 
     public Action? OnConfirm { get; init; }
 
-    /// <summary>"Cancel" unless given.</summary>
+    /// <summary>The text of the cancel button. If null, the button says "Cancel".</summary>
     public string? CancelText { get; init; }
 
-    /// <summary>Also run when the player leaves the popup by its X or by Escape.</summary>
+    /// <summary>
+    /// Also runs when the player closes the popup with its X or with Escape, unless <see cref="CanWait"/> is true.
+    /// </summary>
     public Action? OnCancel { get; init; }
 
     /// <summary>
-    /// Whether the player may leave the popup by its X or by Escape without an answer, so that <see cref="OnCancel"/> does not
-    /// run. Meant for questions whose cancel button gives something up for good. The caller has to ask again later.
+    /// Whether the player may close the popup with its X or with Escape without answering, so that <see cref="OnCancel"/> does
+    /// not run. Meant for questions whose cancel button gives something up for good. The caller has to ask again later.
     /// </summary>
     public bool CanWait { get; init; }
 
-    /// <summary>Added to the size of the content.</summary>
+    /// <summary>Makes the popup's content this much larger.</summary>
     public Vector2 ExtraSize { get; init; }
 
     public bool ShowCancel { get; init; } = true;
@@ -30,7 +34,8 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
     public static ConfirmationPopupParam Create(string title, string message) => new(title, message);
 
     /// <summary>
-    /// Sets the confirm button. If the game asks during a purchase, the requests that the action sends belong to that purchase.
+    /// Sets the text and the action of the confirm button. If the popup asks about a purchase, the requests that the action sends
+    /// belong to that purchase.
     /// </summary>
     public ConfirmationPopupParam SetOnConfirm(string? confirmText, Action? onConfirm) =>
         this with { ConfirmText = confirmText, OnConfirm = RequestOwners.Current.Keep(onConfirm) };

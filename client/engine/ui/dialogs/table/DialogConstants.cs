@@ -17,14 +17,14 @@ public static partial class DialogConstants
 
     public static DialogBase? GetDialogByName(string dialogName) => AllDialogs.GetValueOrDefault(dialogName);
 
-    /// <summary>One entry for each name.</summary>
+    /// <summary>Returns one dialog for each name.</summary>
     public static List<DialogBase> GetAllDialogs() => [.. AllDialogs.Values];
 
     /// <inheritdoc cref="GetDialog{T}"/>
     public static Dialog? GetDialog(string sceneName) => GetDialog<Dialog>(sceneName);
 
     /// <summary>The dialog with that name. An unknown name is reported as an error and gives null.</summary>
-    /// <exception cref="InvalidCastException">The entry has another parameter type.</exception>
+    /// <exception cref="InvalidCastException">The dialog takes a parameter of another type.</exception>
     public static T? GetDialog<T>(string sceneName) where T : DialogBase
     {
         var message = $"The requested dialog {sceneName} was not found.";
@@ -61,8 +61,8 @@ public static partial class DialogConstants
 
     internal static void AddDialog(string name, DialogBase dialog) => Registry.ByName[name] = dialog;
 
-    // Lies in a class of its own, so that the dictionary exists before the entries that add themselves: the order in which the
-    // files of a partial class are initialised is undefined.
+    // The dictionary has its own class, so that it exists before the dialogs add themselves to it. Within a partial class, the
+    // order in which the fields of different files are initialised is undefined.
     private static class Registry
     {
         public static readonly Dictionary<string, DialogBase> ByName = [];

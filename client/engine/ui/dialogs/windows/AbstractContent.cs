@@ -1,7 +1,7 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// What a window shows in one tab. It is built anew whenever the tab is loaded, so it must not hold state that has to last.
+/// The content of one tab of a window. It is created anew whenever the tab is opened, so it must not hold data that has to last.
 /// </summary>
 public abstract class AbstractContent : SceneObjectWithSignalSubscriber
 {
@@ -17,8 +17,8 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
     }
 
     /// <summary>
-    /// Receives the data to show, after <see cref="SetupUI"/>: the window's parameter, or the loaded data in a window that loads
-    /// its data. May be called again with newer data.
+    /// Receives the data to show, after <see cref="SetupUI"/>. This is the parameter with which the window was opened or, in an
+    /// <see cref="AbstractWindowLoadingMediator{TDataType}"/>, the loaded data. May be called again with newer data.
     /// </summary>
     public virtual void SetData(object? param)
     {
@@ -29,7 +29,8 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
     public virtual void Close() => ParentMediator?.Close();
 
     /// <summary>
-    /// The player leaves by the X, by Escape or by a tap outside the window. A question overrides this to cancel.
+    /// Called when the player clicks the X, presses Escape or taps outside the window. Contents that ask a question override this
+    /// method to cancel.
     /// </summary>
     public virtual void Leave() => ParentMediator?.Close();
 
@@ -47,6 +48,6 @@ public abstract class AbstractContent<T> : AbstractContent
     {
     }
 
-    /// <summary>May be called again with newer data.</summary>
+    /// <summary>Shows the data. May be called again with newer data.</summary>
     protected abstract void UpdateUIWithData(T data);
 }

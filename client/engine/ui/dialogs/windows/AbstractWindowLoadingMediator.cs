@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>A window that fetches its data after opening; its contents get that data instead of the window's parameter.</summary>
+/// <summary>
+/// A window that loads its data after opening. Its contents receive the loaded data instead of the window's parameter.
+/// </summary>
 public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowMediator where TDataType : class
 {
     protected TDataType? Data { get; private set; }

@@ -22,7 +22,9 @@ public abstract partial class AbstractWindowMediator
         AnimateShow();
     }
 
-    /// <summary>Stops taking touches at once, and calls back when the window is out of sight.</summary>
+    /// <summary>
+    /// Ignores touches from now on and plays the hide animation. Calls back when the window is no longer visible.
+    /// </summary>
     public void Hide(Action<AbstractWindowMediator>? onHideComplete = null)
     {
         IsShown = false;
@@ -42,7 +44,7 @@ public abstract partial class AbstractWindowMediator
         DialogStyle.Node.LocalScale = AnimationScale;
         showing = StartRoutine(Grow());
 
-        // Waits for the next frame: building the window makes this one long, and the animation would leap over its beginning.
+        // Waits for the next frame. Building the window makes this frame long, and the animation would skip its beginning.
         IEnumerator Grow()
         {
             yield return null;

@@ -133,7 +133,9 @@ public abstract partial class AbstractWindowMediator
         && (tab.Condition == CommonTabDataProvider.NO_CONDITION
             || CommonTabDataProvider.GetTabData<AbstractCondition>(tab.Condition)?.IsValid() != false);
 
-    /// <summary>A window without tabs shows the content that it was opened for, if there is one.</summary>
+    /// <summary>
+    /// Returns the content for a tab. A window without tabs shows the content that was asked for when it was opened, if any.
+    /// </summary>
     protected virtual DialogBase? GetDialogToLoad(int tabIndex)
     {
         if (!IsTabbedWindow() && InitialTab is not null)

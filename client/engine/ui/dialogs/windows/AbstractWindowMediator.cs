@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// The base of every window. It sits on the node with the window's <see cref="Windows.DialogComponent"/> and canvas, puts the
-/// style around it, fills title, banner and help, loads the tabs' contents and plays the show and hide animations.
+/// The base class of all windows. It belongs on the node with the window's <see cref="Windows.DialogComponent"/> and canvas. It
+/// adds the frame with its title, banner and help button, loads the contents of the tabs, and plays the show and hide animations.
 /// </summary>
 public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubscriber
 {
@@ -17,7 +17,7 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     /// <summary>Set by <see cref="Init"/>.</summary>
     public OpenedDialogData DialogData { get; private set; } = null!;
 
-    /// <summary>The top of the window's template, which goes when the window has closed.</summary>
+    /// <summary>The root node of the window's template. It is destroyed after the window has closed.</summary>
     public Node RootSceneNode { get => field ?? Node; internal set; }
 
     public DialogComponent DialogComponent => field ??= Node.Require<DialogComponent>();
@@ -31,12 +31,12 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     /// <summary>The content of the tab to open first.</summary>
     protected DialogBase? InitialTab { get; set; }
 
-    /// <summary>There from <see cref="SetupDialog"/> on.</summary>
+    /// <summary>The window's frame. Not available before <see cref="SetupDialog"/>.</summary>
     protected DialogDefaultStyle DialogStyle { get; private set; } = null!;
 
     private Canvas Canvas => field ??= Node.Require<Canvas>();
 
-    /// <summary>Builds the whole window, still unseen.</summary>
+    /// <summary>Builds the whole window, but does not show it yet.</summary>
     public virtual void Init(OpenedDialogData dialogData)
     {
         DialogData = dialogData;
@@ -48,7 +48,7 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     [Callable]
     public virtual void Close() => closeDialogCommand.Execute(DialogData);
 
-    /// <summary>What the X, Escape and a tap beside the window do.</summary>
+    /// <summary>Called when the player clicks the X, presses Escape or taps outside the window.</summary>
     public void Leave()
     {
         if (CurrentContent is { } content)
@@ -80,8 +80,8 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     public void ResetBannerColor() => SetBannerColor(Color.White);
 
     /// <summary>
-    /// Fits the frame to its content again, if the window asks for that; for contents that change their size. A frame that
-    /// outgrows the screen is scaled down, so that its buttons stay in reach.
+    /// Resizes the frame to fit its content, if the window's template asks for that. Contents call this method when their size
+    /// has changed. A frame larger than the screen is scaled down, so that its buttons can be reached.
     /// </summary>
     public void FitToContent()
     {
@@ -93,7 +93,7 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
         frame.LocalScale = new Vector2(Math.Min(1, Math.Min(room.X, room.Y)));
     }
 
-    /// <summary>Shows the title with a level beside it, and draws the eye to it.</summary>
+    /// <summary>Shows the title with a level beside it, and plays a short animation to draw attention to the title.</summary>
     protected void SetWindowTitle(string text, string level)
     {
         DialogStyle.SetTitle(text, level);
@@ -186,7 +186,7 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
         container.SetActive(hasHelp);
         button.RemoveAllListeners();
 
-        // Over a modal window the ordinary help window would open underneath.
+        // The ordinary help window would open behind a modal window, so modal windows use a modal help window.
         button.Clicked += () => openDialogCommand.Execute(
             DialogData.Dialog.IsModal ? DialogConstants.HelpGenericModal : DialogConstants.HelpGeneric, key);
     }

@@ -20,7 +20,8 @@ public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
         CloseButtonPressedOnCurrentDialogSignal pressed, IDialogModelDataProvider dialogs, CloseDialogCommand close) =>
         Subscribe(pressed, () =>
         {
-            // Handles one press a frame: the press may just have closed the window above this one, which makes this one current.
+            // Reacts to a press only once per frame. The same press may have just closed the window above, which makes this
+            // window the current one.
             var window = Node.Get<AbstractContent>()?.ParentMediator?.DialogData;
             var press = Stage.Get<LastPress>();
             if (window is null || window != dialogs.CurrentOpenedDialog || press.Frame == Time.Frame || !Node.IsActiveInHierarchy)

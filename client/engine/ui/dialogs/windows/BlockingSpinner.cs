@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>Covers an area while it waits for the server: it blocks touches at once, but shows only if the wait lasts.</summary>
+/// <summary>
+/// Covers an area while the game waits for the server. Blocks touches immediately, but becomes visible only if the wait is long.
+/// </summary>
 public sealed class BlockingSpinner : Component, IVeil
 {
     private const float LOADING_BLOCKER_DELAY = 1, FADE_IN_DURATION = 2;

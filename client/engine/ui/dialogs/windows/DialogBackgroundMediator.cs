@@ -2,8 +2,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// Dims everything below the topmost window. A tap on the dimmed area closes a non-modal window, as its X does. A tap that comes
-/// too soon after the window has appeared is ignored, because it was meant for what the player saw before.
+/// Dims everything below the topmost window. A tap on the dimmed area closes the window, unless the window is modal. A tap right
+/// after the window has appeared is ignored, because the player had not seen the window yet.
 /// </summary>
 public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, IPointerDownHandler, IPointerClickHandler
 {

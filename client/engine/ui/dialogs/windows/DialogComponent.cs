@@ -1,13 +1,13 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>What a window's template says about its frame and its tabs.</summary>
+/// <summary>Describes the frame and the tabs of a window.</summary>
 public sealed class DialogComponent : Component
 {
     private const int InitialSortingOrder = 4000;
 
     private Tab[] tabs = [];
 
-    /// <summary>Empty for a window without title.</summary>
+    /// <summary>The key of the translated title. Empty if the window has no title.</summary>
     public string TitleKey { get; set; } = DialogHelper.EDITOR_DEFAULT_TEXT_VALUE;
 
     public string? HelpScreenKey { get; set; }
@@ -16,19 +16,23 @@ public sealed class DialogComponent : Component
 
     public string BannerText { get; set; } = "";
 
-    /// <summary>A template in "Dialogs/Style/".</summary>
+    /// <summary>The name of the frame's template in the folder "Dialogs/Style/".</summary>
     public string StyleName { get; set; } = "NormalWindow";
 
-    /// <summary>Without one, the back key does not close the window either.</summary>
+    /// <summary>
+    /// Whether the window has a close button. Without the button, the back key does not close the window either.
+    /// </summary>
     public bool ShowCloseButton { get; set; } = true;
 
-    /// <summary>Whether the frame takes the size of its content, which then needs a size of its own.</summary>
+    /// <summary>
+    /// Whether the frame adapts to the size of the content. In that case, the content must define its own size.
+    /// </summary>
     public bool FitToContent { get; set; }
 
-    /// <summary>The content of a window that names no <see cref="Tabs"/>.</summary>
+    /// <summary>The name of the content, for a window without tabs.</summary>
     public string Content { get; set; } = "";
 
-    /// <summary>Never empty.</summary>
+    /// <summary>The tabs of the window, at least one. If none were set, the only tab shows <see cref="Content"/>.</summary>
     public Tab[] Tabs
     {
         get => tabs.Length > 0 ? tabs : tabs = [new Tab { Content = Content }];

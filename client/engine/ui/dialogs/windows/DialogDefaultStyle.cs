@@ -13,13 +13,13 @@ public sealed class DialogDefaultStyle : Component
     [Wired] private readonly Button? leftArrow, rightArrow;
     [Wired] private readonly Sprite? highlightedSprite, disabledSprite;
 
-    // The part of the frame's width that the ends of the ribbon and the close button take up.
+    // The part of the frame's width that the title cannot use, because of the ends of its ribbon and the close button.
     private const float WidthBesideTitle = 400;
 
     // Shares of the title's usual font size: the smallest for any title, and the largest for a title in two lines.
     private const float SmallestTitle = 0.6f, TwoLines = 0.7f;
 
-    // The smallest share of its full height to which a frame may shrink. Below that it looks squashed.
+    // A frame can shrink to this share of its full height. A smaller frame would look squashed.
     private const float SmallestHeight = 0.55f;
 
     private DialogComponent windowData = null!;
@@ -27,7 +27,7 @@ public sealed class DialogDefaultStyle : Component
     private float? titleFontSize;
     private Tween? tabFade, titleTween;
 
-    /// <summary>The frame's rectangle.</summary>
+    /// <summary>The node that covers the whole frame.</summary>
     [Wired]
     public Node WindowContainer { get; private set; } = null!;
 
@@ -72,7 +72,7 @@ public sealed class DialogDefaultStyle : Component
     [Wired]
     public SortPanelComponent? SortPanel { get; private set; }
 
-    /// <summary>The duration in seconds of a tab's fade-out, of a tab's fade-in, and of the title's pulse.</summary>
+    /// <summary>The duration of a tab's fade-out, in seconds. A tab's fade-in and the title's pulse take equally long.</summary>
     public float TabFadeDuration { get; set; } = 0.25f;
 
     public float TitleTargetPunchScale { get; set; } = 0.1f;
@@ -105,8 +105,8 @@ public sealed class DialogDefaultStyle : Component
     }
 
     /// <summary>
-    /// Makes the frame higher by the height that its content lacks, or lower if that height is negative. The frame never gets
-    /// higher than in its template, and the tabs stay in their place.
+    /// Makes the frame higher by <paramref name="missing"/> units, or lower if the number is negative. The frame never gets
+    /// higher than in its template. The tabs stay in their place.
     /// </summary>
     public void FitHeight(float missing)
     {
@@ -165,7 +165,7 @@ public sealed class DialogDefaultStyle : Component
         });
     }
 
-    /// <summary>Ends a fade between tabs without its callback, and leaves every tab usable.</summary>
+    /// <summary>Stops a fade between tabs without calling its callback. All tabs can be used again.</summary>
     public void CancelTabFade()
     {
         tabFade?.Kill();
@@ -174,7 +174,10 @@ public sealed class DialogDefaultStyle : Component
             Slot(i)?.Interactable = true;
     }
 
-    /// <summary>An empty title hides its ribbon; a level that is empty or "0" hides its star.</summary>
+    /// <summary>
+    /// Shows a title, and the level of a building in a star. An empty title hides the ribbon. The star is hidden if the level is
+    /// empty or "0".
+    /// </summary>
     public void SetTitle(string buildingName, string? level)
     {
         if (TitleText is { } title)

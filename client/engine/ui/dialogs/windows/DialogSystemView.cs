@@ -4,17 +4,19 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 public interface IDialogSystemDataProvider
 {
-    /// <summary>Null before the window is shown for the first time, and after it was closed.</summary>
+    /// <summary>
+    /// Returns the component that controls the window. Null before the window is first shown, and after it was closed.
+    /// </summary>
     AbstractWindowMediator? GetMediatorForOpenDialogData(OpenedDialogData window);
 }
 
-/// <summary>Shows and hides the windows as the model says, and switches the map's input off while a window is open.</summary>
+/// <summary>Shows and hides windows to match the model. While a window is open, the map gets no input.</summary>
 public sealed class DialogSystemView(
     IDialogModelDataProvider model, IInputController input, CloseDialogCommand closeDialog,
     DialogCloseAnimationCompleteSignal.Trigger hidden)
     : SignalSubscriber, IDialogSystemDataProvider
 {
-    // A window without mediator is being loaded, or failed to load and is about to be closed.
+    // The value is null while the window is being loaded, or if loading has failed and the window is about to be closed.
     private readonly Dictionary<OpenedDialogData, AbstractWindowMediator?> openedDialogViewDict = [];
 
     public AbstractWindowMediator? GetMediatorForOpenDialogData(OpenedDialogData window) =>
@@ -52,7 +54,8 @@ public sealed class DialogSystemView(
         TakeKeyboardFromCovered();
     }
 
-    // A field that kept its caret would swallow the typing, Enter and Escape that are meant for the window above it.
+    // Takes the keyboard from a control in a covered window. Otherwise, a text field there would receive the keys that are meant
+    // for the top window.
     private void TakeKeyboardFromCovered()
     {
         if (Stage.Current.Get<EventSystem>().Selected is { } control

@@ -7,6 +7,6 @@ public interface IDialogGuide
 
     bool HasHelp(string helpScreenKey);
 
-    /// <summary>Lets the tutorial find the node by that key.</summary>
+    /// <summary>Gives the node a key by which the tutorial can find it.</summary>
     void Name(Node node, string key);
 }

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// Fits the height of the window's frame to the list in the window, so that a short list leaves no empty space. The height of the
-/// list's viewport must follow that of the frame.
+/// Fits the height of the window's frame to the list in the window, so that a short list leaves no empty space. The list's
+/// viewport must grow and shrink with the frame.
 /// </summary>
 public sealed class ListFitsWindow : Component
 {

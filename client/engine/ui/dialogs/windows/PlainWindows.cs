@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// A file in <c>settings/windows</c>. It describes a feature's windows that need no class and no template of their own, the tabs
-/// that the feature adds to other features' windows, and which of its buildings have their own window.
+/// The content of a file in <c>settings/windows</c>. In such a file, a feature describes windows that need no class and no
+/// template of their own. The file can also add tabs to windows of other features, and give buildings windows of their own.
 /// </summary>
 public sealed class PlainWindows
 {
@@ -16,17 +16,18 @@ public sealed class PlainWindows
     public AddedTab[] Tabs { get; set; } = [];
 
     /// <summary>
-    /// The buildings that have their own window, by base name. The values are names of fields in <see cref="DialogConstants"/>.
+    /// The buildings that have their own window. A key is the base name of a building. Its value is the name of the
+    /// <see cref="DialogConstants"/> field with the window.
     /// </summary>
     public Dictionary<string, string> Buildings { get; set; } = [];
 
     /// <summary>
-    /// The name of the <see cref="DialogConstants"/> field with the building's own window. Null if the building has no window of
-    /// its own, and opens the common window of its type.
+    /// Returns the name of the <see cref="DialogConstants"/> field with the building's own window. Returns null if the building
+    /// uses the common window of its type.
     /// </summary>
     public static string? OfBuilding(string baseName) => Stage.Current.Get<Table>().Buildings.GetValueOrDefault(baseName);
 
-    /// <summary>Inserts the tabs that features add to this window among the window's own tabs.</summary>
+    /// <summary>Adds the tabs that features define for this window.</summary>
     public static void AddTabs(string name, DialogComponent window)
     {
         if (!Stage.Current.Get<Table>().Tabs.Contains(name))
@@ -41,9 +42,7 @@ public sealed class PlainWindows
         window.Tabs = [.. tabs];
     }
 
-    /// <summary>
-    /// The properties of a <see cref="DialogComponent"/>. A window without <see cref="Tabs"/> shows its <see cref="Content"/>.
-    /// </summary>
+    /// <summary>The settings of one window, which are copied to its <see cref="DialogComponent"/>.</summary>
     public sealed class Window
     {
         public string TitleKey { get; set; } = "";
@@ -78,7 +77,7 @@ public sealed class PlainWindows
         public string Window { get; set; } = "";
 
         /// <summary>
-        /// The content of the tab before which this one is inserted; without such a tab, this one becomes the last.
+        /// The new tab is inserted before the tab with this content. If there is no such tab, the new tab becomes the last one.
         /// </summary>
         public string Before { get; set; } = "";
     }

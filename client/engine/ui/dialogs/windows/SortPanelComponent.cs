@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>The base of the panel on a window's frame by which the player sorts its list.</summary>
+/// <summary>The panel on a window's frame with which the player sorts the list in the window.</summary>
 public abstract class SortPanelComponent : Component
 {
     public event Action? OnSortPanelUpdated;

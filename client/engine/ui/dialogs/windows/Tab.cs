@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>One tab of a window, as its template describes it.</summary>
+/// <summary>One tab of a window.</summary>
 public record Tab
 {
     public string NameKey { get; set; } = DialogHelper.EDITOR_DEFAULT_TEXT_VALUE;
@@ -11,7 +11,8 @@ public record Tab
     public string Content { get; set; } = "";
 
     /// <summary>
-    /// The condition for showing the tab: a name from <see cref="CommonTabDataProvider"/>. Unknown names always show it.
+    /// The name of the condition under which the tab is shown, from <see cref="CommonTabDataProvider"/>. If the name is unknown,
+    /// the tab is always shown.
     /// </summary>
     public string Condition { get; set; } = CommonTabDataProvider.NO_CONDITION;
 
@@ -25,7 +26,7 @@ public record Tab
 
     public string OverrideHelpScreen { get; set; } = "";
 
-    /// <summary>The key by which the tutorial finds the tab's button, if not empty.</summary>
+    /// <summary>The key by which the tutorial finds the tab's button. Can be empty.</summary>
     public string TutorialKey { get; set; } = "";
 
     public bool OverrideBanner { get; set; }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Progress.Formatters;
 
-/// <summary>Both numbers rounded up, and shortened from ten thousand.</summary>
+/// <summary>Rounds both numbers up, and shortens numbers from 10,000 up, such as 12.3k.</summary>
 public sealed class ProgressBarIntFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider) =>

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Tooltips.Rows;
 
-/// <summary>One fact in a tooltip: what it is, and an icon with its value.</summary>
+/// <summary>One row of a tooltip: a label, and an icon with a text.</summary>
 public sealed class TooltipInfoRowView : Component
 {
     [Wired] private readonly Text? labelText, iconText;
