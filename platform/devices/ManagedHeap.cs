@@ -14,8 +14,7 @@ public static class ManagedHeap
     /// </summary>
     public static unsafe void PutOffCollecting()
     {
-        // Asks the system for huge memory pages, beginning at a new object. The heap is still nearly empty and will grow upwards
-        // from there.
+        // Asks the system for huge memory pages where the heap will grow: from its newest object upwards.
         fixed (byte* first = new byte[1])
             NativeHeap.TakeHugePages(first, 2 * WhatAStartNeeds);
 
