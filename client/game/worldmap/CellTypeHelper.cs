@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>Knows which cells are cities, which good each other cell has, and the names of the cells' pictures.</summary>
+/// <summary>Knows which cells are cities, which goods the remaining cells have, and the names of the cells' pictures.</summary>
 public static class CellTypeHelper
 {
     public const string CityCell = "city";
