@@ -79,7 +79,7 @@ public sealed class QuorMessageSender(
         IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests)
     {
         UnfinishedTraffic.Current.SendQueued();
-        Array.ForEach(requests, RequestOwners.Current.Sign);
+        Array.ForEach(requests, RequestOwners.Current.AssignOwner);
         communicationDuplicationChecker.RegisterRequest(requests);
         foreach (var request in requests)
         {

@@ -19,7 +19,7 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffi
     public void QueueRequest(ServerRequest request)
     {
         UnfinishedTraffic.Current.SendQueued(except: this);
-        RequestOwners.Current.Sign(request);
+        RequestOwners.Current.AssignOwner(request);
         queuedRequests.Add(request);
         GameClock.RemoveDelayedCall(check);
         check = GameClock.DelayCall(SendRequests, DELAY, once: true);

@@ -21,7 +21,8 @@ public sealed class BackendRequestManager(
     bool IUnfinishedTraffic.IsUnderWay => IsTrying;
 
     // Whether an older batch must be sent first, but waits for the player. A batch without a retry popup is sent anyway.
-    private bool IsBehindWaiting => Settings.ShouldShowRetryPopupOnFailure() && UnfinishedTraffic.Current.IsBehindWaiting(this);
+    private bool MustWaitForPlayer =>
+        Settings.ShouldShowRetryPopupOnFailure() && UnfinishedTraffic.Current.IsBehindBatchAwaitingPlayer(this);
 
     public override void StartSending(bool retryOnTimeout = true)
     {
@@ -70,7 +71,7 @@ public sealed class BackendRequestManager(
 
     protected override void SendRequest(IRequestCallback callback)
     {
-        if (IsBehindWaiting)
+        if (MustWaitForPlayer)
             sendWaitingAhead.Execute();
         SendInTurn();
     }
@@ -91,7 +92,7 @@ public sealed class BackendRequestManager(
             return;
 
         // An older batch has just been lost again. So this batch counts as failed too, without being sent.
-        if (IsBehindWaiting)
+        if (MustWaitForPlayer)
             base.OnError(new NotSentError());
         else
             sendRequestAction(serverRequests, this, Settings);

@@ -26,7 +26,7 @@ internal sealed class RequestOwners
     /// <summary>
     /// Calls <paramref name="onRefused"/> if the server refuses this one request of a batch. Must run before the batch is sent.
     /// </summary>
-    public void Watch(ServerRequest request, Action onRefused) => Attempt(() => Sign(request), onRefused);
+    public void Watch(ServerRequest request, Action onRefused) => Attempt(() => AssignOwner(request), onRefused);
 
     /// <summary>Runs an action that requests a purchase at the price to which the player has agreed.</summary>
     /// <param name="askAgain">Called with the new price if the server refuses because the price has risen.</param>
@@ -36,20 +36,20 @@ internal sealed class RequestOwners
     /// <summary>
     /// Sends requests that other code has queued earlier. They do not belong to the <see cref="Attempt"/> that is running now.
     /// </summary>
-    public void Apart(Action send) => Do(send, default);
+    public void RunWithoutOwner(Action send) => Do(send, default);
 
     /// <summary>
     /// Wraps an action that will run later, such as that of a popup's button. Its requests will still belong to the
     /// <see cref="Attempt"/> that is running now.
     /// </summary>
-    public Action? Keep(Action? later)
+    public Action? BindToOwner(Action? later)
     {
         var kept = current;
         return later is null || kept == default ? later : () => Do(later, kept);
     }
 
     /// <summary>Assigns the request to the current owner, unless it already has an owner.</summary>
-    public void Sign(ServerRequest request)
+    public void AssignOwner(ServerRequest request)
     {
         if (current != default && unanswered.TryAdd(request.RequestId, current))
             request.AgreedPremium ??= current.Agreed;

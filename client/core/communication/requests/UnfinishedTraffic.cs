@@ -44,7 +44,7 @@ internal sealed class UnfinishedTraffic
         open.TakeWhile(each => each != batch).Any(each => each is BackendRequestManager { IsAwaitingRetry: true });
 
     /// <summary>Whether an older batch has used up its retries, and waits for the player to try again.</summary>
-    public bool IsBehindWaiting(BackendRequestManager batch) =>
+    public bool IsBehindBatchAwaitingPlayer(BackendRequestManager batch) =>
         open.TakeWhile(each => each != batch).Any(each => each is BackendRequestManager { IsAwaitingPlayer: true });
 
     /// <summary>
@@ -62,7 +62,7 @@ internal sealed class UnfinishedTraffic
     public void SendQueued(IQueuedTraffic? except = null)
     {
         foreach (var queue in open.OfType<IQueuedTraffic>().Where(each => each != except).ToList())
-            RequestOwners.Current.Apart(queue.SendRequests);
+            RequestOwners.Current.RunWithoutOwner(queue.SendRequests);
     }
 
     /// <summary>Gives up all unfinished requests, and all requests that are added meanwhile.</summary>

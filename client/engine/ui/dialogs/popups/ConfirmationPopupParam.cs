@@ -34,7 +34,7 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
     public static ConfirmationPopupParam Create(string title, string message) => new(title, message);
 
     public ConfirmationPopupParam SetOnConfirm(string? confirmText, Action? onConfirm) =>
-        this with { ConfirmText = confirmText, OnConfirm = RequestOwners.Current.Keep(onConfirm) };
+        this with { ConfirmText = confirmText, OnConfirm = RequestOwners.Current.BindToOwner(onConfirm) };
 
     public ConfirmationPopupParam SetOnCancel(string? cancelText, Action? onCancel) =>
         this with { CancelText = cancelText, OnCancel = onCancel };

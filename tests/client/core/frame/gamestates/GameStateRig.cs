@@ -147,7 +147,7 @@ public abstract class GameStateRig : IDisposable
         void Note<T>(Action? then = null) where T : Command => container.BindCommand<T>().To((Container _) => () =>
         {
             Calls.Add(typeof(T).Name);
-            Client.Stage.Get<RequestOwners>().Sign(lastRequest = new RequestCityMapServiceUpdate());
+            Client.Stage.Get<RequestOwners>().AssignOwner(lastRequest = new RequestCityMapServiceUpdate());
             if (then is not null)
                 Later(then);
         });

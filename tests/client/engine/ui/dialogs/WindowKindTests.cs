@@ -79,7 +79,7 @@ public sealed class WindowKindTests : IDisposable
 
         var owners = rig.Host.Stage.Get<RequestOwners>();
         var other = new RequestInventoryServiceGetItems();
-        owners.Attempt(() => owners.Sign(other), () => { });
+        owners.Attempt(() => owners.AssignOwner(other), () => { });
 
         owners.Refuse(other.RequestId, price: null);
         rig.Settle();
@@ -144,7 +144,7 @@ public sealed class WindowKindTests : IDisposable
 
         protected override void StartLoadingData()
         {
-            Stage.Get<RequestOwners>().Sign(Request);
+            Stage.Get<RequestOwners>().AssignOwner(Request);
             Stage.Get<WindowRig.Script>().Loaded.Add("fetch");
         }
     }
