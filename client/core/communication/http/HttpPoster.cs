@@ -39,7 +39,7 @@ internal sealed class HttpPoster : IDisposable
         var client = ClientFor(proxy);
         var mainThread = MainThreadQueueService.Instance;
         var earlier = earlierPosts;
-        var ahead = latestByUrl.GetValueOrDefault(post.Url) is { IsOver: false } latest ? latest : null;
+        var ahead = latestByUrl.GetValueOrDefault(post.Url) is { CanBePassed: false } latest ? latest : null;
         var turn = Task.Run(() => WaitForTurn(earlier, ahead));
         var place = latestByUrl[post.Url] = new Place(post, turn);
         place.Exchange = Task.Run(async () =>
@@ -136,6 +136,6 @@ internal sealed class HttpPoster : IDisposable
         public bool IsReported { private get; set; }
 
         /// <summary>Whether the next post can be sent without waiting for this one.</summary>
-        public bool IsOver => IsReported || (Exchange.IsCompleted && !post.WasSent);
+        public bool CanBePassed => IsReported || (Exchange.IsCompleted && !post.WasSent);
     }
 }
