@@ -13,7 +13,7 @@ public sealed class AnswerOrder
     public bool IsOvertaken(ServerResponse answer) => answer.RequestId != 0 && answer.RequestId < newest;
 
     /// <summary>Marks the answers to all earlier requests as outdated.</summary>
-    public void Take(ServerResponse answer) => newest = Math.Max(newest, answer.RequestId);
+    public void Accept(ServerResponse answer) => newest = Math.Max(newest, answer.RequestId);
 
     public void Reset() => newest = 0;
 }

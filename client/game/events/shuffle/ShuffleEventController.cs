@@ -64,7 +64,7 @@ public sealed class ShuffleEventController(
     {
         if (boards.IsOvertaken(response))
             return;
-        boards.Take(response);
+        boards.Accept(response);
         board.SetCurrentShuffleEventData(vo);
     }
 }

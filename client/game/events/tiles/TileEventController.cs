@@ -72,7 +72,7 @@ public sealed class TileEventController(
         Subscribe<ResponseTileEventServiceGetTileEvent>(OnGetTileEvent);
         Subscribe<ResponseTileEventServiceUpdateCells>(response =>
         {
-            moves.Take(response);
+            moves.Accept(response);
             board.UpdateCells(response.ResponseData);
         });
         Subscribe<ResponseTileEventServiceAddColumn>(OnAddColumns);
