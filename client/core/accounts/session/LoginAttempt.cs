@@ -37,7 +37,7 @@ public sealed class LoginAttempt(
     }
 
     /// <summary>Reports that the login has failed, without telling the player.</summary>
-    public void Fail() => failed.Fire();
+    public void FailSilently() => failed.Fire();
 
     /// <summary>
     /// Ends the login after a request has failed for good, and shows the reason if no popup has shown it yet. If an automatic
@@ -50,7 +50,7 @@ public sealed class LoginAttempt(
         if (error.IsRetryable || (isRefusal && IsUnattended))
             Fail(error.GetUserMessage());
         else
-            Fail();
+            FailSilently();
     }
 
     /// <summary>Ends the login and tells the player the reason. After an automatic login, opens the login screen first.</summary>
@@ -61,7 +61,7 @@ public sealed class LoginAttempt(
             accountController.Value.WorldLogout(switchToLoginScreen: true);
         else
             ShowReason();
-        Fail();
+        failed.Fire();
     }
 
     private void ShowReason()

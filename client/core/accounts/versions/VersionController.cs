@@ -52,5 +52,5 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
                 lastError.GetLogMessage(), network.HasNetworkConnection, network.Status.ToString()));
     }
 
-    protected override void OnGaveUp(IError error, object? param) => attempt.Fail();
+    protected override void OnGaveUp(IError error, object? param) => attempt.FailSilently();
 }

@@ -42,7 +42,7 @@ public sealed class RegisterWithAppleController(
     {
         AppleIdentity.LogFailure(error);
         ResetLogin();
-        Attempt.Fail();
+        Attempt.FailSilently();
     }
 
     public override void OnError(IError lastError, IMarketConnectionInfo server, object? param) =>
