@@ -90,11 +90,11 @@ internal sealed class HttpPoster : IDisposable
         using var owned = request;
         try
         {
-            using var patience = new Patience(post.Timeout);
+            using var timeout = new ResponseTimeout(post.Timeout);
             request.RequestUri = new Uri(post.Url);
-            using var response = await client.SendAsync(request, patience.Token);
+            using var response = await client.SendAsync(request, timeout.Token);
             return new HttpReply((int)response.StatusCode,
-                await response.Content.ReadAsByteArrayAsync(patience.Token))
+                await response.Content.ReadAsByteArrayAsync(timeout.Token))
             { Date = response.Headers.Date };
         }
         catch (Exception)

@@ -47,7 +47,7 @@ internal sealed class HttpTransfer
     private async Task Run(DownloadConnections connections, string url, byte[] head, long largestSize)
     {
         using var ended = CancellationTokenSource.CreateLinkedTokenSource(cancellation.Token, connections.Lifetime.Token);
-        using var patience = new Patience(connections.LongestSilence, ended.Token);
+        using var timeout = new ResponseTimeout(connections.LongestSilence, ended.Token);
         var chunk = ArrayPool<byte>.Shared.Rent(ChunkSize);
         try
         {
@@ -55,14 +55,14 @@ internal sealed class HttpTransfer
             if (head.Length > 0)
                 request.Headers.Range = new RangeHeaderValue(head.Length, null);
             using var response =
-                await connections.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token);
+                await connections.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, timeout.Token);
             Begin(response, head);
 
-            await using var stream = await response.Content.ReadAsStreamAsync(patience.Token);
-            while (await stream.ReadAsync(chunk, patience.Token) is > 0 and var count)
+            await using var stream = await response.Content.ReadAsStreamAsync(timeout.Token);
+            while (await stream.ReadAsync(chunk, timeout.Token) is > 0 and var count)
             {
                 Append(chunk.AsSpan(0, count), largestSize);
-                patience.Renew();
+                timeout.Renew();
             }
 
             End(TransferState.Finished);

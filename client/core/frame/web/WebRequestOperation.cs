@@ -31,9 +31,9 @@ public sealed class WebRequestOperation : Wait
         using var owned = request;
         try
         {
-            using var patience = new Patience(timeout);
-            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token);
-            Body = await Read(response.Content, patience.Token);
+            using var responseTimeout = new ResponseTimeout(timeout);
+            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, responseTimeout.Token);
+            Body = await Read(response.Content, responseTimeout.Token);
             StatusCode = (int)response.StatusCode;
             Error = response.IsSuccessStatusCode ? null : $"HTTP {StatusCode}";
         }

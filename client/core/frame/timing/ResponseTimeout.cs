@@ -4,7 +4,7 @@ namespace Tessary.Client.Core.Frame.Timing;
 /// A timeout for a server's answer. Time does not count while this program is suspended or the machine is too busy to run it. An
 /// answer that arrives during that time can still be read.
 /// </summary>
-public sealed class Patience : IDisposable
+public sealed class ResponseTimeout : IDisposable
 {
     private const int Steps = 10;
 
@@ -19,7 +19,7 @@ public sealed class Patience : IDisposable
 
     /// <param name="ended">A token that also cancels <see cref="Token"/>, without waiting for the timeout.</param>
     /// <param name="clock">The system's clock if null.</param>
-    public Patience(TimeSpan limit, CancellationToken ended = default, TimeProvider? clock = null)
+    public ResponseTimeout(TimeSpan limit, CancellationToken ended = default, TimeProvider? clock = null)
     {
         this.clock = clock ?? TimeProvider.System;
         step = limit / Steps;
