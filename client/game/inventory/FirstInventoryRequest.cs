@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.GameStates.Startup;
 
 namespace Tessary.Client.Game.Inventory;
 
-public sealed class FirstInventoryRequest(LoadInventoryCommand loadInventory) : IFirstRequest
+public sealed class FirstInventoryRequest(LoadInventoryCommand loadInventory) : ISessionStart
 {
-    public void Send() => loadInventory.Execute();
+    public void Begin() => loadInventory.Execute();
 }

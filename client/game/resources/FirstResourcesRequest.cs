@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.GameStates.Startup;
 
 namespace Tessary.Client.Game.Resources;
 
-public sealed class FirstResourcesRequest(IQuorMessenger messageBus) : IFirstRequest
+public sealed class FirstResourcesRequest(IQuorMessenger messageBus) : ISessionStart
 {
-    public void Send() => messageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
+    public void Begin() => messageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
 }

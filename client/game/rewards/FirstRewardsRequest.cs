@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.GameStates.Startup;
 
 namespace Tessary.Client.Game.Rewards;
 
-public sealed class FirstRewardsRequest(RequestEpisodicRewardsCommand requestEpisodicRewards) : IFirstRequest
+public sealed class FirstRewardsRequest(RequestEpisodicRewardsCommand requestEpisodicRewards) : ISessionStart
 {
-    public void Send() => requestEpisodicRewards.Execute();
+    public void Begin() => requestEpisodicRewards.Execute();
 }

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.GameStates.Startup;
 
 namespace Tessary.Client.Game.Tutorial;
 
-public sealed class TutorialSessionStart(ITutorialModelSetter tutorial) : IFirstRequest
+public sealed class TutorialSessionStart(ITutorialModelSetter tutorial) : ISessionStart
 {
-    public void Send() => tutorial.CacheStateAtSessionStart();
+    public void Begin() => tutorial.CacheStateAtSessionStart();
 }

@@ -14,6 +14,6 @@ public sealed class GroundFloorTests
             .Select(file => Path.GetRelativePath(Client, file)).Order().ToList();
 
         Assert.True(strays.Count == 0, "Move these to their feature in client/game, or offer a hook that features take, as "
-            + $"IFirstRequest and IBackHandler are:\n{string.Join('\n', strays)}");
+            + $"ISessionStart and IBackHandler are:\n{string.Join('\n', strays)}");
     }
 }

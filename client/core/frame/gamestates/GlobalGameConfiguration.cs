@@ -30,6 +30,6 @@ public sealed class GlobalGameConfiguration : QuorConfigurationMapping
         LazyController<GameStateMachine>().As<IGameStateMachine>();
         LazyController<LoadingWaits>();
         LazyController<StartupDataWait>();
-        LazyController<FirstRequests>();
+        LazyController<SessionStarts>();
     }
 }

@@ -9,9 +9,9 @@ namespace Tessary.Client.Game.Hud.Settings;
 /// <summary>
 /// Loads some settings while the loading screen is still visible, because the first screens of the game need them.
 /// </summary>
-public sealed class FirstSettings(ISettings settings) : IFirstRequest
+public sealed class FirstSettings(ISettings settings) : ISessionStart
 {
-    public void Send()
+    public void Begin()
     {
         settings.GetCustomResourcesNames();
         settings.GetRarityDefinition(Rarity.Common);

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.GameStates.Startup;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-public sealed class FirstCraftingRequest(GetCraftingDataCommand getCraftingData) : IFirstRequest
+public sealed class FirstCraftingRequest(GetCraftingDataCommand getCraftingData) : ISessionStart
 {
-    public void Send() => getCraftingData.Execute();
+    public void Begin() => getCraftingData.Execute();
 }

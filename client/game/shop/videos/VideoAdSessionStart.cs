@@ -8,9 +8,9 @@ public sealed class VideoAdSessionStart(
     IVideoAdDataProvider videoAds,
     IConsentManagementDataProvider consent,
     InitializeConsentManagementCommand initializeConsent,
-    VideoAdInitializeAdNetworkCommand initializeAdNetwork) : IFirstRequest
+    VideoAdInitializeAdNetworkCommand initializeAdNetwork) : ISessionStart
 {
-    public void Send()
+    public void Begin()
     {
         if (!videoAds.ShouldShowVideoAdFeature())
             return;

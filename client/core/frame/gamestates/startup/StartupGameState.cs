@@ -27,7 +27,7 @@ public sealed class StartupGameState(
     StartupDataWait startupData,
     IQuorAssetDownloadManager downloadManager,
     IPerformanceTrackerService performance,
-    FirstRequests firstRequests,
+    SessionStarts sessionStarts,
     CityLoadingStateChangedSignal.Trigger loadingState,
     ProcessStartupDataCommand processStartupData,
     TrackStartupStepCommand trackStep,
@@ -61,7 +61,7 @@ public sealed class StartupGameState(
 
         processStartupData.Execute();
         trackStep.Execute(StartupTrackingStep.CityStartupDataLoaded);
-        firstRequests.Send();
+        sessionStarts.Begin();
     }
 
     public override void Enter()

@@ -1,0 +1,18 @@
+namespace Tessary.Client.Core.Frame.GameStates.Startup;
+
+/// <summary>
+/// An action of a feature, usually a request, that runs in every new session as soon as its start-up data has been processed. All
+/// classes that implement this interface are found automatically.
+/// </summary>
+public interface ISessionStart
+{
+    void Begin();
+}
+
+public sealed class SessionStarts(Container container)
+{
+    private readonly ISessionStart[] starts =
+        [.. FeatureParts.Find<ISessionStart>().Select(type => (ISessionStart)container.Create(type))];
+
+    public void Begin() => Array.ForEach(starts, start => start.Begin());
+}
