@@ -31,7 +31,8 @@ public sealed class CityEntityTypeToDialogMapping
         ? DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(name)
         : GetDialogForCityEntityType(entity.Type);
 
-    private static string? OwnWindowOf(ICityEntity entity) => PlainWindows.OfBuilding(entity.CityEntityConfig.BaseEntityName);
+    private static string? OwnWindowOf(ICityEntity entity) =>
+        PlainWindows.FindDialogField(entity.CityEntityConfig.BaseEntityName);
 
     private CityEntityTypeToSceneMappingEntry? Find(CityEntityType type) =>
         Array.Find(Entries, entry => entry.CityEntityType == type.GetEntityTypeString());

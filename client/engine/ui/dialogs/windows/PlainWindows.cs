@@ -25,7 +25,7 @@ public sealed class PlainWindows
     /// Returns the name of the <see cref="DialogConstants"/> field with the building's own window. Returns null if the building
     /// uses the common window of its type.
     /// </summary>
-    public static string? OfBuilding(string baseName) => Stage.Current.Get<Table>().Buildings.GetValueOrDefault(baseName);
+    public static string? FindDialogField(string baseName) => Stage.Current.Get<Table>().Buildings.GetValueOrDefault(baseName);
 
     /// <summary>Adds the tabs that features define for this window.</summary>
     public static void AddTabs(string name, DialogComponent window)
