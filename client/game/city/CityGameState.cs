@@ -58,7 +58,7 @@ public sealed class CityGameState(
         if (startsTutorial)
             startTutorial.Execute();
         else if (resendsTutorialFinish)
-            yield return waits.AtMostUntil(() => tutorial.HasReceivedTutorialFinish, endsOnFailure: true);
+            yield return waits.UntilOrTimeout(() => tutorial.HasReceivedTutorialFinish, endsOnFailure: true);
         if (isLoadingCitySceneForFirstTime)
             arrival.Welcome(Stage.Current.Time.Real - began, startsTutorial);
         yield return null;

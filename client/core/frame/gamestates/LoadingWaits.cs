@@ -38,7 +38,7 @@ public sealed class LoadingWaits(
     /// <exception cref="TimeoutException">The condition was still false after <see cref="PatienceSeconds"/>.</exception>
     public IEnumerator Until(Func<bool> condition, string what)
     {
-        yield return AtMostUntil(condition, endsOnFailure: false);
+        yield return UntilOrTimeout(condition, endsOnFailure: false);
         if (!condition())
             throw new TimeoutException($"Waited in vain for {what}.");
     }
@@ -48,7 +48,7 @@ public sealed class LoadingWaits(
     /// </summary>
     public IEnumerator UntilAnswered(Func<bool> condition, string what)
     {
-        yield return AtMostUntil(condition, endsOnFailure: true);
+        yield return UntilOrTimeout(condition, endsOnFailure: true);
         if (!condition())
             throw new TimeoutException($"The server did not send {what}.");
     }
@@ -57,13 +57,13 @@ public sealed class LoadingWaits(
     /// Waits for the downloaded pictures that a game state shows. A new player may still be downloading them when the city is
     /// already open. If the download has stopped, the state opens without the pictures.
     /// </summary>
-    public IEnumerator ForRequiredBundles(BundleConfigStrategy strategy = BundleConfigStrategy.REQUIRED) => AtMostUntil(
+    public IEnumerator ForRequiredBundles(BundleConfigStrategy strategy = BundleConfigStrategy.REQUIRED) => UntilOrTimeout(
         () => !download.IsMainDownloadValid()
             || bundles.GetAssetsByStrategy(strategy).TrueForAll(file => onDisk.HasFileName(file.FileName)),
         endsOnFailure: false);
 
     /// <summary>Waits for something that the game state can do without: when the time is up, loading simply goes on.</summary>
-    public IEnumerator AtMostUntil(Func<bool> condition, bool endsOnFailure)
+    public IEnumerator UntilOrTimeout(Func<bool> condition, bool endsOnFailure)
     {
         var waited = 0f;
         while (!condition() && waited < PatienceSeconds && !(endsOnFailure && lastFailed == lastAsked))

@@ -23,7 +23,7 @@ public sealed class CompletedTutorialRequestStep(
         // Removes the mask, so that the player can click the popup that offers to try again.
         Helpers.ScreenMask.Disable();
         waits.Ask(complete.Execute);
-        yield return waits.AtMostUntil(() => IsDone, endsOnFailure: true);
+        yield return waits.UntilOrTimeout(() => IsDone, endsOnFailure: true);
         if (!IsDone)
             relog.Execute();
     }
