@@ -55,10 +55,10 @@ public sealed class StaticDataManager(
             yield return AcquireStaticDataManifest();
             loader.StartLoading(componentBasedStaticDataManifests);
             ErrorTracking.Log("Waiting for market static data to be downloaded");
-            yield return new WaitUntil(IsSelectedMarketDownloaded);
+            yield return new WaitUntil(LoadSelectedMarket);
             yield return DownloadComponentBasedStaticData();
             ErrorTracking.Log("Waiting for static data diffs to be downloaded");
-            yield return new WaitUntil(() => IsSelectedMarketDownloaded()
+            yield return new WaitUntil(() => LoadSelectedMarket()
                 & Load(staticDataDiffManifests) & Load(componentBasedStaticDataManifests));
 
             ErrorTracking.Log("Apply All Static Data");
@@ -144,8 +144,11 @@ public sealed class StaticDataManager(
         loader.StartLoading(info);
     }
 
-    // Also starts the download, in case the signal for the selected market has been missed.
-    private bool IsSelectedMarketDownloaded()
+    /// <summary>
+    /// Returns whether the data of the selected market has been loaded. Also starts loading the data, in case the signal for the
+    /// selected market has been missed.
+    /// </summary>
+    private bool LoadSelectedMarket()
     {
         if (market.GetMarketConnectionInfo() is not { } selected)
             return false;
