@@ -75,7 +75,7 @@ public sealed class QuorAssetDownloaderLoop(
             var (file, request) = requests[index];
             requests.RemoveAt(index);
             using (request)
-                Judge(file, request);
+                HandleEndedRequest(file, request);
         }
     }
 
@@ -114,7 +114,7 @@ public sealed class QuorAssetDownloaderLoop(
             : new EngineWebRequestDownloader(address) { AlreadyReceived = head, LargestSize = size };
     }
 
-    private void Judge(IAssetFileDownloadInfo file, IDownloader request)
+    private void HandleEndedRequest(IAssetFileDownloadInfo file, IDownloader request)
     {
         var data = request.Data ?? [];
         if (data.Length != file.FileSizeInBytes)
