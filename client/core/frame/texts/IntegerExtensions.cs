@@ -27,7 +27,7 @@ public static class IntegerExtensions
     public static string FormatAmount(this int amount, int kiloThreshold, int millionThreshold, bool ceilValue)
     {
         var size = Math.Abs((long)amount);
-        var text = Reaches(size, millionThreshold, ceilValue) ? amount.FormatAsMillion(ceilValue)
+        var text = IsGreaterOrEqualWhenRoundedThan(size, millionThreshold, ceilValue) ? amount.FormatAsMillion(ceilValue)
             : size < kiloThreshold ? amount.ToString()
             : amount.FormatAsKilo(ceilValue);
         return HighlightAsFormatted.Highlight(text, "red");
@@ -97,14 +97,14 @@ public static class IntegerExtensions
     /// Whether an amount is large enough to be shown with fewer decimals. With <c>ceilValue</c>, the amount is first rounded up
     /// to a multiple of 10, so that 99991 is shown as "100k".
     /// </summary>
-    private static bool Reaches(long size, long threshold, bool ceilValue) =>
+    private static bool IsGreaterOrEqualWhenRoundedThan(long size, long threshold, bool ceilValue) =>
         (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;
 
     private static string Shorten(int value, long unit, string suffix, bool ceilValue)
     {
         var size = Math.Abs((long)value);
-        var (scale, format) = Reaches(size, 100 * unit, ceilValue) ? (1, "0")
-            : Reaches(size, 10 * unit, ceilValue) ? (10, "0.0")
+        var (scale, format) = IsGreaterOrEqualWhenRoundedThan(size, 100 * unit, ceilValue) ? (1, "0")
+            : IsGreaterOrEqualWhenRoundedThan(size, 10 * unit, ceilValue) ? (10, "0.0")
             : (100, "0.00");
         var digits = (size * scale + (ceilValue ? unit - 1 : 0)) / unit;
         return ((decimal)(Math.Sign(value) * digits) / scale).ToString(format) + suffix;
