@@ -34,7 +34,7 @@ public sealed class BuildingStatsView : Component
     /// <param name="entity">The placed building, if there is one.</param>
     public void SetEntityConfig(ICityEntityConfig config, ICityEntity? entity = null)
     {
-        buildingImage?.Sprite = CityPictures.OnLand(entity is null
+        buildingImage?.Sprite = CityPictures.ForCity(entity is null
             ? pictures.GetStaticImageForCityEntity(config) : pictures.GetStaticImageForCityEntity(entity, config));
         levelContainer?.SetActive(config.Provisions.GetResource(ResourceType.CULTURE).Value == 0 && !config.IsChapterBased);
         levelNumberText?.Text = this._("Level %s", config.Level);

@@ -50,8 +50,8 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     /// <summary>Null for streets.</summary>
     public CityEntityBubble? Bubble { get; set; }
 
-    /// <inheritdoc cref="ICityEntityTemplateResolver.GetLook"/>
-    public double Look { get; set; }
+    /// <inheritdoc cref="ICityEntityTemplateResolver.GetVariant"/>
+    public double Variant { get; set; }
 
     public FlatView? FlatView { get; private set; }
 

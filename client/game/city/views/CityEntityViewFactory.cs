@@ -30,7 +30,7 @@ public sealed class CityEntityViewFactory : Component
         var view = GetTemplate(entity, isSite, resolution).Instantiate<CityEntityView>(cityEntitiesContainer);
         view.Node.Name = entity.ConfigId;
         view.CityEntity = entity;
-        view.Look = templateResolver.GetLook(entity);
+        view.Variant = templateResolver.GetVariant(entity);
         view.SetWorldPosition(position);
         view.Node.Get<IShippedLook>()?.Dress(view, resolution);
         view.Node.GetInChildren<EmptyCityEntityView>()?.SetUp(entity);

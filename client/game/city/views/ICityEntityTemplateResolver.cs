@@ -19,7 +19,7 @@ public interface ICityEntityTemplateResolver
 
     /// <summary>
     /// Returns the building's picture for a dialog window, or a silhouette if there is no picture.
-    /// <see cref="CityPictures.OnLand"/> turns the picture into what the city shows, for example with snow in winter.
+    /// <see cref="CityPictures.ForCity"/> turns the picture into what the city shows, for example with snow in winter.
     /// </summary>
     Sprite GetStaticImageForCityEntity(ICityEntityConfig config);
 
@@ -32,5 +32,5 @@ public interface ICityEntityTemplateResolver
     /// Determines how the building differs from others of its kind, as a number from 0 to below 1. The first building of a kind
     /// has the number 0, and looks as in the build menu.
     /// </summary>
-    double GetLook(ICityEntity entity);
+    double GetVariant(ICityEntity entity);
 }

@@ -41,7 +41,7 @@ public sealed class HelpWindowContent : AbstractContent<string>
         foreach (var (index, image) in tabImages.Index())
         {
             var picture = Load($"{TAB_NAME}{tab}_{INSTRUCTION_NAME}{index + 1}");
-            image.Sprite = picture is null ? null : CityPictures.InRoom(picture);
+            image.Sprite = picture is null ? null : CityPictures.ForWindow(picture);
             image.PreserveAspect = true;
             image.Node.Parent!.SetActive(image.Sprite is not null);
         }

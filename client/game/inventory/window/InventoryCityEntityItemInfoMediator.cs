@@ -40,7 +40,7 @@ public sealed class InventoryCityEntityItemInfoMediator : InventoryItemInfoMedia
         var config = item.CityEntityConfig;
         inventoryCityEntityExpiringView.InitWithEntity(config);
         UseButton.SetButtonActive(IsPlaceableFromInventory(config.Requirements));
-        building.Sprite = CityPictures.OnLand(pictures.GetStaticImageForCityEntity(config));
+        building.Sprite = CityPictures.ForCity(pictures.GetStaticImageForCityEntity(config));
         chapter.Sprite = chapterSprites.GetSmallSpriteForSection(item.ChapterIndex);
         chapter.Node.SetActive(chapter.Sprite is not null);
         ItemName.Text = config.Name;

@@ -24,7 +24,7 @@ public sealed class TechTreeSpriteResolver(IAllAssetsProvider assets) : ITechTre
     public Sprite? GetTechnologyIcon(ITechTreeTechnology technology)
     {
         if (technology.IconId is { } icon && assets.GetUISprite(icon, TECHNOLOGY_ICON_ASSET_BUNDLE) is { } sprite)
-            return CityPictures.InRoom(sprite);
+            return CityPictures.ForWindow(sprite);
         ErrorTracking.RecordException(
             "TechTreeIconNotFound", $"There was no Tech Tree Icon found for '{technology.IconId}'.");
         return null;

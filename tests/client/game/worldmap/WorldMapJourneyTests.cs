@@ -222,7 +222,7 @@ public sealed class WorldMapJourneyTests : IDisposable
         Assert.All(
             visit.GetVisitedCity()!.CityEntities.Where(entity => !entity.IsStreet())
                 .GroupBy(entity => entity.CityEntityConfig.BaseEntityName),
-            kind => Assert.Single(kind, entity => mayor.Get<ICityEntityTemplateResolver>().GetLook(entity) == 0));
+            kind => Assert.Single(kind, entity => mayor.Get<ICityEntityTemplateResolver>().GetVariant(entity) == 0));
 
         Player.Click("backToCityButton");
         Client.RunUntil(GameStateId.City);

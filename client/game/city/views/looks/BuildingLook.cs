@@ -22,7 +22,7 @@ public sealed class BuildingLook : Component, IShippedLook
         var entity = view.CityEntity;
         var sprite = entity.IsInConstructionOrUpgrading()
             ? CityPictures.ConstructionSite(entity.CityEntityConfig, resolution)
-            : CityPictures.Building(entity.CityEntityConfig, resolution, view.Look);
+            : CityPictures.Building(entity.CityEntityConfig, resolution, view.Variant);
         picture.Show(sprite, entity.Id);
         shadow.Sprite = CityPictures.ShadowOf(sprite);
 

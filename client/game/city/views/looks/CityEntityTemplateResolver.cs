@@ -68,17 +68,17 @@ public sealed class CityEntityTemplateResolver(
         return template;
     }
 
-    public Sprite GetStaticImageForCityEntity(ICityEntityConfig config) => CityPictures.InRoom(
+    public Sprite GetStaticImageForCityEntity(ICityEntityConfig config) => CityPictures.ForWindow(
         (config.Type.IsExpansion ? CityPictures.Load("ground/" + config.Type, AssetResolution.Highest) : null)
         ?? GetShippedPicture(config, AssetResolution.Highest)
         ?? GetDownloadedPreview(GetEntityAssetName(config))
         ?? CityPictures.Load("markers/building_silhouette", AssetResolution.Highest) ?? Sprite.Placeholder);
 
     public Sprite GetStaticImageForCityEntity(ICityEntity entity, ICityEntityConfig config) =>
-        CityPictures.Building(config, AssetResolution.Highest, GetLook(entity)) is { } picture
-            ? CityPictures.InRoom(picture) : GetStaticImageForCityEntity(config);
+        CityPictures.Building(config, AssetResolution.Highest, GetVariant(entity)) is { } picture
+            ? CityPictures.ForWindow(picture) : GetStaticImageForCityEntity(config);
 
-    public double GetLook(ICityEntity entity) => entity.Id < 0 || IsFirstOfItsKind(entity) ? 0 : entity.Id * 0.618034 % 1;
+    public double GetVariant(ICityEntity entity) => entity.Id < 0 || IsFirstOfItsKind(entity) ? 0 : entity.Id * 0.618034 % 1;
 
     private static Template? Shipped(string name) => Stage.Current.Assets.Load<Template>("City/Views/" + name);
 

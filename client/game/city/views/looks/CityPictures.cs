@@ -16,15 +16,15 @@ public static class CityPictures
     /// <summary>
     /// Returns the building's picture for its level. If this picture is missing, returns the picture for a lower level.
     /// </summary>
-    /// <param name="look">Which variant of the picture to use, as a number from 0 to below 1. The usual variant is 0.</param>
-    public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double look = 0)
+    /// <param name="variant">Which variant of the picture to use, as a number from 0 to below 1. The usual variant is 0.</param>
+    public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double variant = 0)
     {
         // Puts off decoding, because the building may be drawn in parts, which does not need the whole picture.
         using var scope = Texture.PutOffDecoding();
         for (var tier = TierOf(config); tier > 0; tier--)
         {
             if (Load($"buildings/{config.BaseEntityName}_{tier}", resolution) is { } usual)
-                return look == 0 ? usual : Choose(usual, look);
+                return variant == 0 ? usual : Choose(usual, variant);
         }
 
         return null;
@@ -62,8 +62,8 @@ public static class CityPictures
     /// <summary>
     /// Returns the picture as most dialog windows show it: without snow in winter, and with a patch of grass below a building.
     /// </summary>
-    public static Sprite InRoom(Sprite sprite) => sprite.Path.StartsWith("city/", StringComparison.Ordinal)
-        ? Stage.Current.Get<InRooms>().Known.GetValue(sprite, static sprite =>
+    public static Sprite ForWindow(Sprite sprite) => sprite.Path.StartsWith("city/", StringComparison.Ordinal)
+        ? Stage.Current.Get<WindowPictures>().Known.GetValue(sprite, static sprite =>
         {
             var bare = SeasonCovers.Uncovered.Load<Sprite>(sprite.Path) ?? sprite;
             return new Sprite(bare.Texture, bare.Source)
@@ -80,7 +80,7 @@ public static class CityPictures
     /// <summary>
     /// Returns the picture as the city shows it: with snow in winter, and without a patch of grass below a building.
     /// </summary>
-    public static Sprite OnLand(Sprite sprite) => Stage.Current.Assets.Load<Sprite>(sprite.Path) ?? sprite;
+    public static Sprite ForCity(Sprite sprite) => Stage.Current.Assets.Load<Sprite>(sprite.Path) ?? sprite;
 
     /// <summary>Loads a picture from the folder <c>sprites/city</c>.</summary>
     public static Sprite? Load(string path, AssetResolution resolution) =>
@@ -97,15 +97,15 @@ public static class CityPictures
         return sprite;
     }
 
-    private static Sprite? Choose(Sprite usual, double look)
+    private static Sprite? Choose(Sprite usual, double variant)
     {
-        var looks = 1;
-        while (FurtherLook(usual, looks) is not null)
-            looks++;
-        return (int)(look * looks) is > 0 and var chosen ? FurtherLook(usual, chosen) : usual;
+        var count = 1;
+        while (FurtherVariant(usual, count) is not null)
+            count++;
+        return (int)(variant * count) is > 0 and var chosen ? FurtherVariant(usual, chosen) : usual;
     }
 
-    private static Sprite? FurtherLook(Sprite usual, int number) =>
+    private static Sprite? FurtherVariant(Sprite usual, int number) =>
         Stage.Current.Assets.Load<Sprite>($"{usual.Path}_{(char)('a' + number)}");
 
     private static int TierOf(ICityEntityConfig config)
@@ -126,7 +126,7 @@ public static class CityPictures
     private static bool IsOfGuests(ICityEntityConfig config) =>
         config.Race is { } race && race != Race.All && !race.IsMainRace();
 
-    private sealed class InRooms
+    private sealed class WindowPictures
     {
         public ConditionalWeakTable<Sprite, Sprite> Known { get; } = [];
     }

@@ -29,8 +29,8 @@ public sealed class SeasonCoverTests
         var shown = mayor.Get<ICityEntityTemplateResolver>().GetStaticImageForCityEntity(mayor.Config("R_Humans_Residential_8"));
 
         Assert.NotNull(shown.Ground);
-        Assert.Null(CityPictures.OnLand(shown).Ground);
-        var (land, room) = (LightOf(CityPictures.OnLand(shown)), LightOf(shown));
+        Assert.Null(CityPictures.ForCity(shown).Ground);
+        var (land, room) = (LightOf(CityPictures.ForCity(shown)), LightOf(shown));
         Assert.True(land > room * 1.15, $"The light rises from {room} to {land} only.");
     }
 
