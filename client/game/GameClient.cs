@@ -20,7 +20,7 @@ public static class GameClient
         PrepareSerializersInBackground();
         ServerSettings.Current.Address = worldAddress;
         var stage = Stage.Current;
-        SeasonCovers.LayForToday();
+        SeasonCovers.ApplyForToday();
         stage.Get<Renderer>().Backdrop = stage.Assets.Load<Texture>("backgrounds/city_loading");
         SceneManager.LoadScene(SceneNames.EntryPoint);
     }

@@ -14,8 +14,8 @@ public static class SeasonCovers
     /// The assets without the covers of the season, such as the snow on a roof. Dialog windows use them for buildings that are
     /// shown without land around them.
     /// </summary>
-    public static AssetLibrary Uncovered => Stage.Current.Get<Laid>() is { Season.Result.Covers: not null } laid
-        ? laid.Uncovered ??= new AssetLibrary(Stage.Current.Assets.Source, Stage.Current.Assets.Fallback) { CoverOf = _ => null }
+    public static AssetLibrary Uncovered => Stage.Current.Get<AppliedSeason>() is { Season.Result.Covers: not null } state
+        ? state.Uncovered ??= new AssetLibrary(Stage.Current.Assets.Source, Stage.Current.Assets.Fallback) { CoverOf = _ => null }
         : Stage.Current.Assets;
 
     /// <summary>
@@ -23,16 +23,16 @@ public static class SeasonCovers
     /// returns the given effect.
     /// </summary>
     public static string EffectFor(string name) =>
-        Stage.Current.Get<Laid>().Season.Result?.Effects.GetValueOrDefault(name) ?? name;
+        Stage.Current.Get<AppliedSeason>().Season.Result?.Effects.GetValueOrDefault(name) ?? name;
 
     /// <summary>
     /// Gives all pictures that are loaded from now on the look of this season. Pictures that were loaded for another season are
     /// loaded again, unless they are in use.
     /// </summary>
-    public static void Lay(SeasonAsset? season)
+    public static void Apply(SeasonAsset? season)
     {
-        var isOther = Stage.Current.Get<Laid>().Season.Result?.SeasonName != season?.SeasonName;
-        Lay(Task.FromResult(season));
+        var isOther = Stage.Current.Get<AppliedSeason>().Season.Result?.SeasonName != season?.SeasonName;
+        Apply(Task.FromResult(season));
         if (isOther)
             Stage.Current.Assets.ReleaseUnused();
     }
@@ -41,12 +41,12 @@ public static class SeasonCovers
     /// Uses the season of today's date, for the screens that are shown before the server has sent the season. The date is in UTC,
     /// like the server's.
     /// </summary>
-    public static void LayForToday() => Lay(Task.Run(FindToday));
+    public static void ApplyForToday() => Apply(Task.Run(FindToday));
 
     // The season may still be loading. The worker threads that decode pictures wait for it.
-    private static void Lay(Task<SeasonAsset?> season)
+    private static void Apply(Task<SeasonAsset?> season)
     {
-        Stage.Current.Get<Laid>().Season = season;
+        Stage.Current.Get<AppliedSeason>().Season = season;
         var assets = Stage.Current.Assets;
         assets.CoverOf = file => season.Result?.Covers is { } folder ? CoverOf(file, folder) : null;
         assets.ColorsOf = file =>
@@ -69,7 +69,7 @@ public static class SeasonCovers
     private static bool IsScene(string file, SeasonAsset season) =>
         season.Scenes.Exists(start => file.AsSpan(Sprites.Length).StartsWith(start, StringComparison.Ordinal));
 
-    private sealed class Laid
+    private sealed class AppliedSeason
     {
         public Task<SeasonAsset?> Season { get; set; } = Task.FromResult<SeasonAsset?>(null);
 

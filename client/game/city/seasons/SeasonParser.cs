@@ -9,6 +9,6 @@ public sealed class SeasonParser(ISeasonsModelSetter seasons, ISettings settings
     public void Parse(StartupVO startup)
     {
         seasons.CurrentSeason = startup.season;
-        SeasonCovers.Lay(settings.GetSeason(startup.season));
+        SeasonCovers.Apply(settings.GetSeason(startup.season));
     }
 }
