@@ -5,9 +5,9 @@ namespace Tessary.Client.Game.City.Views.Looks;
 /// </summary>
 public sealed class BuildingPicture : SpriteRenderer
 {
-    // `Starting` is the time in which a moving part starts or stops, and `Thickening` the time in which smoke appears or
-    // vanishes. After `LongAgo`, both have certainly finished. All times are in seconds.
-    private const double Starting = 0.8, Thickening = 1.4, LongAgo = 10;
+    // `StartingSeconds` is the time in which a moving part starts or stops, and `SmokeSeconds` the time in which smoke appears or
+    // vanishes. After `SettledSeconds`, both have certainly finished. All times are in seconds.
+    private const double StartingSeconds = 0.8, SmokeSeconds = 1.4, SettledSeconds = 10;
 
     // Smoke appears in this many steps. More steps would take longer to draw, because each one is painted anew.
     private const int Steps = 12;
@@ -15,8 +15,8 @@ public sealed class BuildingPicture : SpriteRenderer
     private readonly List<(IReadOnlyList<Sprite> Film, Vector2 Place)> effects = [];
     private IReadOnlyList<Sprite> frames = [];
     private Rect bounds;
-    private double lastSeen = -LongAgo, changed = -LongAgo, lead, played, thickness;
-    private bool isRunning, appears;
+    private double lastSeen = -SettledSeconds, changed = -SettledSeconds, lead, played, thickness;
+    private bool isRunning, isVisibleOnlyAtWork;
     private float pixelsPerUnit;
 
     /// <summary>The picture without its moving part.</summary>
@@ -25,7 +25,8 @@ public sealed class BuildingPicture : SpriteRenderer
     /// <summary>
     /// The current frame of the moving part. Null if the building has no moving part, or if the part is hidden at the moment.
     /// </summary>
-    public Sprite? Moving => frames.Count == 0 || appears && Thickness is 0 ? null : frames[(int)Frame % frames.Count];
+    public Sprite? Moving =>
+        frames.Count == 0 || isVisibleOnlyAtWork && Thickness is 0 ? null : frames[(int)Frame % frames.Count];
 
     /// <summary>
     /// The transformation for drawing <see cref="Moving"/>. Between two frames, it rotates wheels and sails a little further.
@@ -43,7 +44,8 @@ public sealed class BuildingPicture : SpriteRenderer
     {
         get
         {
-            double since = Time.Elapsed - changed, eased = Math.Min(since, Starting), way = eased * eased / (2 * Starting);
+            double since = Time.Elapsed - changed, eased = Math.Min(since, StartingSeconds);
+            var way = eased * eased / (2 * StartingSeconds);
             return played + (isRunning ? since - eased + way : eased - way);
         }
     }
@@ -52,14 +54,15 @@ public sealed class BuildingPicture : SpriteRenderer
     // frame.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
-    private double Thickness => Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? Thickening : -Thickening), 0, 1);
+    private double Thickness =>
+        Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? SmokeSeconds : -SmokeSeconds), 0, 1);
 
     /// <param name="picture">The building at rest.</param>
     /// <param name="number">Buildings with different numbers do not move in step.</param>
     public void Show(Sprite? picture, int number)
     {
         Sprite = Still = picture;
-        played = lead = Math.Abs(number) * 0.618 % LongAgo;
+        played = lead = Math.Abs(number) * 0.618 % SettledSeconds;
         frames = [];
         bounds = picture?.Bounds ?? default;
         effects.Clear();
@@ -71,7 +74,7 @@ public sealed class BuildingPicture : SpriteRenderer
         {
             Still = still;
             frames = moving.Frames;
-            appears = moving.IsAppearing;
+            isVisibleOnlyAtWork = moving.IsAppearing;
             bounds = Around(bounds, frames[0].Bounds);
         }
 
@@ -102,20 +105,20 @@ public sealed class BuildingPicture : SpriteRenderer
         var now = Time.Elapsed;
         if (IsWorking != isRunning)
         {
-            var isWatched = now - lastSeen < Starting;
+            var isWatched = now - lastSeen < StartingSeconds;
 
             // `Played` and `Thickness` are computed from the fields that are set below, so both are read first.
             var (playedUntilNow, thicknessNow) = (Played, Thickness);
             played = playedUntilNow;
             thickness = thicknessNow;
-            changed = isWatched ? now : now - LongAgo;
+            changed = isWatched ? now : now - SettledSeconds;
             isRunning = IsWorking;
         }
 
         lastSeen = now;
         pixelsPerUnit = painter.PixelsPerUnit;
         var color = Color.WithAlpha(Color.A * (float)Math.Ceiling(Thickness * Steps) / Steps);
-        if (painter.Alpha < 1 && frames.Count > 0 && !appears)
+        if (painter.Alpha < 1 && frames.Count > 0 && !isVisibleOnlyAtWork)
         {
             using (painter.FadeAsOne(Around(Still!.Bounds, frames[0].Bounds).Transformed(Mirror).ToSkia()))
                 DrawBuilding(painter, color);
@@ -141,13 +144,13 @@ public sealed class BuildingPicture : SpriteRenderer
         film[(int)(seconds * film[0].FramesPerSecond % film.Count)];
 
     /// <param name="painter">The painter to draw with.</param>
-    /// <param name="appearing">The colour of a moving part that is visible only while the building works.</param>
-    private void DrawBuilding(Painter painter, Color appearing)
+    /// <param name="colorAtWork">The colour of a moving part that is visible only while the building works.</param>
+    private void DrawBuilding(Painter painter, Color colorAtWork)
     {
         base.Draw(painter);
         if (Moving is not { } moving)
             return;
-        var color = appears ? appearing : Color;
+        var color = isVisibleOnlyAtWork ? colorAtWork : Color;
         if (moving.Turn is null)
             painter.DrawSprite(moving, Mirror, color);
         else
