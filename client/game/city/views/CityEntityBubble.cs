@@ -68,8 +68,8 @@ public sealed class CityEntityBubble : Component
         stand.LocalPosition = new Vector2(0, normalBackground.Bounds.YMin * (1 - growth));
     }
 
-    /// <summary>Hides the bubble if a nearby bubble already shows the same icon.</summary>
-    public void StandBack(bool isSpokenFor) => stand.SetActive(!isSpokenFor);
+    /// <summary>Hides the bubble while a nearby bubble shows the same icon.</summary>
+    public void SetHidden(bool isHidden) => stand.SetActive(!isHidden);
 
     /// <summary>
     /// Whether a tap at this position in the world hits the bubble. Always false if the bubble is hidden or cannot be tapped.

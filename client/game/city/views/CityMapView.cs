@@ -258,17 +258,17 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
             return;
         cameraSize = camera.OrthographicSize;
         haveBubblesChanged = false;
-        List<(Sprite Offer, Vector2 Position)> speakers = [];
+        List<(Sprite Offer, Vector2 Position)> visible = [];
         foreach (var shown in viewsList)
         {
             if (shown.View.Bubble is not { } bubble)
                 continue;
             bubble.SeenFrom(cameraSize);
-            var isSpokenFor = bubble.Offer is { } offer && speakers.Exists(speaker => speaker.Offer == offer
-                && Vector2.Distance(speaker.Position, bubble.Node.Position) < CityEntityBubble.ReachFrom(cameraSize));
-            bubble.StandBack(isSpokenFor);
-            if (!isSpokenFor && bubble.Offer is not null)
-                speakers.Add((bubble.Offer, bubble.Node.Position));
+            var isRepeated = bubble.Offer is { } offer && visible.Exists(other => other.Offer == offer
+                && Vector2.Distance(other.Position, bubble.Node.Position) < CityEntityBubble.ReachFrom(cameraSize));
+            bubble.SetHidden(isRepeated);
+            if (!isRepeated && bubble.Offer is not null)
+                visible.Add((bubble.Offer, bubble.Node.Position));
         }
     }
 

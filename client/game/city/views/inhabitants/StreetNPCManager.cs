@@ -36,14 +36,14 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
 
     public IReadOnlyList<SpawnedStreetNPC> Walkers => npcList;
 
-    private int Most => (int)Math.Min(InhabitantsPerStreet * city.Streets.GetStreetCount(), MaxInhabitants);
+    private int MaxWalkers => (int)Math.Min(InhabitantsPerStreet * city.Streets.GetStreetCount(), MaxInhabitants);
 
     private RandomSource Chance => Stage.Get<RandomSource>();
 
     public void StartNPCs()
     {
         StopNPCs();
-        for (var i = (int)(Most * StartingShare); i > 0; i--)
+        for (var i = (int)(MaxWalkers * StartingShare); i > 0; i--)
             SpawnNPC();
         spawnTimer = GameClock.DelayCall(OnSpawnTime, Vary(SpawnTime, SpawnTimeVariation), once: false);
     }
@@ -89,7 +89,7 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
 
     private void OnSpawnTime()
     {
-        if (npcList.Count < Most)
+        if (npcList.Count < MaxWalkers)
             SpawnNPC();
     }
 
