@@ -45,8 +45,8 @@ public sealed class ResourceConfigurationMapping : QuorConfigurationMapping
     {
         Model<ResourceSpriteResolver>().As<IResourceSpriteResolver>();
         Model<ResourceInfoRewardReceiver>().As<IResourceInfoRewardReceiver>();
-        Model<ItemRows>().AsSelf();
-        Model<RewardRows>().AsSelf();
+        Model<ItemResourceInfoFactory>().AsSelf();
+        Model<RewardResourceInfoFactory>().AsSelf();
         Model<ResourceInfoFactory>().As<IResourceInfoFactory>().AsSelf();
         Model<ResourceInfoDataProvider>().As<IResourceInfoDataProvider>();
         Model<GoodsInfoDataProvider>().As<IGoodsInfoDataProvider>();

@@ -122,7 +122,7 @@ public sealed partial class ResourceInfoFactory
             ? ""
             : ProductionHelper.GetShortFormattedProductionValue(revenue.Value, product.ProductionTime, config);
         return production.Value.GetProducedItemConfig(product) is { } item
-            ? itemRows.Create(item, revenue.Value, rate, Colors.Dark)
+            ? itemInfos.Create(item, revenue.Value, rate, Colors.Dark)
             : Nameless(revenue.Type, rate, Colors.Dark);
     }
 

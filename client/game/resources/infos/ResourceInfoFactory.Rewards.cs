@@ -9,13 +9,13 @@ public sealed partial class ResourceInfoFactory
         [.. productRewards?.Select(reward => CreateResourceInfoFromReward(reward, defaultColor)) ?? []];
 
     public IResourceInfo? CreateResourceInfoFromReward(IReward? productReward, Color defaultColor) =>
-        rewardRows.Create(rewardReceiver.ApplyReward(productReward), defaultColor);
+        rewardInfos.Create(rewardReceiver.ApplyReward(productReward), defaultColor);
 
     public IResourceInfo CreateResourceInfoForBuilding(ICityEntityConfig? building, int amount, Color? defaultColor = null) =>
-        rewardRows.Building(building, amount, defaultColor ?? Colors.White);
+        rewardInfos.Building(building, amount, defaultColor ?? Colors.White);
 
     public IResourceInfo CreateForFellowshipXp(int xpAmount, Color defaultColor) =>
-        rewardRows.FellowshipXp(xpAmount, defaultColor);
+        rewardInfos.FellowshipXp(xpAmount, defaultColor);
 
     public IResourceChanceInfo CreateResourceInfoFromRewardChance(IRewardChance chance)
     {

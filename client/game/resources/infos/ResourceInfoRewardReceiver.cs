@@ -7,8 +7,8 @@ namespace Tessary.Client.Game.Resources.Infos;
 public interface IResourceInfoRewardReceiver
 {
     /// <summary>
-    /// Returns what the player gets, as an object for <see cref="RewardRows.Create"/>. If a reward cannot be shown as a row, this
-    /// returns null and reports an error.
+    /// Returns what the player gets, as an object for <see cref="RewardResourceInfoFactory.Create"/>. If a reward cannot
+    /// be shown as a row, this returns null and reports an error.
     /// </summary>
     object? ApplyReward(IReward? reward);
 }

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Inventory;
 namespace Tessary.Client.Game.Resources.Infos;
 
 /// <summary>Creates the row of an inventory item, with its bonus over the icon and its description in a tooltip.</summary>
-public sealed class ItemRows(
+public sealed class ItemResourceInfoFactory(
     IItemSpriteResolver sprites,
     ISettings settings,
     IEffectConfigModelDataProvider effectConfigs,

@@ -10,10 +10,10 @@ using Tessary.Client.Game.Social.Portraits;
 namespace Tessary.Client.Game.Resources.Infos;
 
 /// <summary>Creates the <see cref="IResourceInfo"/> that shows a reward in a window.</summary>
-public sealed class RewardRows(
+public sealed class RewardResourceInfoFactory(
     IResourceSpriteResolver resourceSprites,
     IResourceModelDataProvider resources,
-    ItemRows items,
+    ItemResourceInfoFactory items,
     IBaseSpriteResolver icons,
     IRewardSpriteResolver rewardSprites,
     IPortraitAssetProvider portraits,
