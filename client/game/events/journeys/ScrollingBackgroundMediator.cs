@@ -115,11 +115,11 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         }
 
         scrollingBackgroundChestContainer.AdjustChestPositions(
-            GetPlaces(reached).ConvertAll(place => chestPositions[place.Column, place.Row]));
+            GetChestCells(reached).ConvertAll(cell => chestPositions[cell.Column, cell.Row]));
     }
 
     /// <summary>The column and row of each offered chest, in slot order, when the avatar has reached the given column.</summary>
-    private List<(int Column, int Row)> GetPlaces(int reached)
+    private List<(int Column, int Row)> GetChestCells(int reached)
     {
         if (positionsAsset?.GetPositionData(reached) is not { } rows || chestPositions is not { } grid)
         {
@@ -174,7 +174,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         }
 
         var slot = last / (currencyEvent.IsDoublePaybackOfferActive() ? 2 : 1) - 1;
-        var row = GetPlaces(previous) is var places && slot >= 0 && slot < places.Count ? places[slot].Row : CHESTS_IN_COLUMN / 2;
+        var cells = GetChestCells(previous);
+        var row = slot >= 0 && slot < cells.Count ? cells[slot].Row : CHESTS_IN_COLUMN / 2;
         return chestPositions![Math.Min(reached, chestPositions.GetLength(0)) - 1, row];
     }
 

@@ -23,7 +23,7 @@ public sealed class TheaterEventContentMediator : ChestCollectingEventMediatorBa
     protected override void ChestOpenedAndCollected(ChestConfig? chestConfig, ChestRewardGroup chestGroup)
     {
         Opened = new OpenAndCollectEventRewardDialogParams(chestConfig, chestGroup);
-        theaterAnimationController.SetBool(GrandPrizeUnlocked, IsGrandPrizeUnlocked() || ProgressMediator.MustStartOver);
+        theaterAnimationController.SetBool(GrandPrizeUnlocked, IsGrandPrizeUnlocked() || ProgressMediator.HasUnshownGrandPrize);
         theaterAnimationController.SetBool(PrizeInChest, IsGrandPrizeUnlocked());
         theaterAnimationController.SetTrigger(ChestOpened);
         UpdateWindowPrompt();

@@ -51,7 +51,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         var index = next is not { } upcoming ? prizes.Count
             : wraps ? upcoming % prizes.Count
             : isNextGrandPrizeFirstInView ? upcoming
-            : FirstOfStretch(visiblePrizeIndexOffset + upcoming, prizes.Count);
+            : GetFirstVisibleIndex(visiblePrizeIndexOffset + upcoming, prizes.Count);
         foreach (var view in views)
         {
             var isShown = next is not null && index < prizes.Count;
@@ -78,7 +78,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         }
 
         var count = grandPrizes.GetRelevantGrandPrizeChests().Count;
-        if (!isNextGrandPrizeFirstInView && FirstOfStretch(next, count) == FirstOfStretch(next - 1, count))
+        if (!isNextGrandPrizeFirstInView && GetFirstVisibleIndex(next, count) == GetFirstVisibleIndex(next - 1, count))
             return false;
         grandPrizeProgressionAnimator.SetTrigger(GrandPrizeProgressionTrigger);
         return true;
@@ -103,7 +103,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
 
     // Returns the index of the first visible prize. Usually the last two won prizes and the next prize are visible. At the start,
     // the first three prizes are visible.
-    private static int FirstOfStretch(int next, int count) =>
+    private static int GetFirstVisibleIndex(int next, int count) =>
         Math.Clamp(next - 2, 0, Math.Max(0, count - SHOWN_GRAND_PRIZE_COUNT));
 
     private ViewState StateOf(int index, int? next) =>

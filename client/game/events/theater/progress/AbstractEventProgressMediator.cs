@@ -30,7 +30,7 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     /// Whether the player has won a grand prize that the bar has not shown yet. The progress alone does not tell, because it
     /// starts again at 0 after a prize, and may already be as high as before.
     /// </summary>
-    public bool MustStartOver => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
+    public bool HasUnshownGrandPrize => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
 
     private IEnumerable<AbstractTheaterEventProgressTarget> Targets => progressTargets.Where(target => target.IsAlive());
 

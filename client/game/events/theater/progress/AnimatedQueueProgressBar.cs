@@ -25,7 +25,7 @@ public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
         {
             positionElements[i] = queuePositionTemplate.Instantiate(queueContainer);
 
-            // If the queue is longer than its layout, all further figures stand at the last position.
+            // If the queue is longer than its layout, all further characters stand at the last position.
             positionElements[i].AnchoredPosition = queuePositions.Nodes[Math.Min(i, queuePositions.Nodes.Length - 1)]
                 .AnchoredPosition;
         }

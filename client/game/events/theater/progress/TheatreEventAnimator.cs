@@ -14,7 +14,7 @@ public sealed class TheatreEventAnimator : SceneObjectWithSignalSubscriber
     public void AnimateProgress(
         int newProgress, Func<bool>? canBeginResetAnimation = null, Action? onResetStart = null, Action? onResetDone = null)
     {
-        if (!progressMediator.MustStartOver && !progressMediator.HasReachedGrandPrize(newProgress))
+        if (!progressMediator.HasUnshownGrandPrize && !progressMediator.HasReachedGrandPrize(newProgress))
         {
             progressMediator.UpdateProgressAnimated(newProgress);
             return;
