@@ -16,7 +16,7 @@ public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInf
     protected override bool NeedsPanel => !Province.IsEmpty;
 
     /// <summary>Opens the buttons for visiting and helping the neighbour, or says why that is not possible yet.</summary>
-    public void Greet() => Panel?.Greet();
+    public void ShowButtonsOrReason() => Panel?.ShowButtonsOrReason();
 
     protected override string GetTileName() => TileOfState(
         Province.ProvincePlayerInformation is { } owner

@@ -77,7 +77,7 @@ public sealed class WorldMapInfoCityView : Component
     }
 
     /// <summary>Opens the fan of buttons, or the tooltip that says why the player can't visit this neighbour yet.</summary>
-    public void Greet()
+    public void ShowButtonsOrReason()
     {
         if (titleButton.Node.ActiveSelf)
             playerButtons.Show();

@@ -204,7 +204,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
             return;
         provinceClicked.Fire(province);
         if (worldMapView.GetProvinceView(province) is CityProvinceView city)
-            city.Greet();
+            city.ShowButtonsOrReason();
         if (!province.IsScouted)
             return;
         switch (province)
