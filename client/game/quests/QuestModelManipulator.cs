@@ -100,7 +100,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         setters.RecentlyCompletedQuests.RemoveAll(id => !quests.Exists(quest => quest.Id == id && quest.IsAccomplished));
         UpdateExistingQuests(quests);
         AddNewQuests(quests);
-        RemoveDeprecatedQuests(quests);
+        ReplaceQuests(quests);
         RememberOpened(quests.Where(quest => model.HasQuest(quest.Id)));
         modified.Fire();
     }
@@ -208,7 +208,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
             setters.NewRepeatableQuest = fresh.Find(quest => quest.IsRepeatable);
     }
 
-    private void RemoveDeprecatedQuests(List<IQuest> quests)
+    private void ReplaceQuests(List<IQuest> quests)
     {
         var kept = new OrderedDictionary<int, IQuest>();
         foreach (var quest in quests.Where(quest => !quest.IsClosed))

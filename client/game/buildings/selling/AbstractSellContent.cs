@@ -18,14 +18,14 @@ public abstract class AbstractSellContent : AbstractContent<ICityEntity>
     {
         if (!CityEntity.CityEntityConfig.IsResaleable)
             Log.Error($"{GetType().Name}: ERROR: building cannot be sold!");
-        else if (!isGone && !AskFirst())
+        else if (!isGone && !TryOpenConfirmation())
             removeBuilding.Execute(CityEntity, true);
     }
 
     protected override void UpdateUIWithData(ICityEntity entity) => CityEntity = entity;
 
     /// <summary>Opens another window for confirmation if necessary, and returns whether it did.</summary>
-    protected virtual bool AskFirst() => false;
+    protected virtual bool TryOpenConfirmation() => false;
 
     [Inject]
     private void Listen(CityEntityRemovedSignal removed) => Subscribe(removed, OnCityEntityRemoved);

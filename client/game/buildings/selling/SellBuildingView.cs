@@ -36,7 +36,7 @@ public sealed class SellBuildingView : AbstractSellContent
             noRefundText.Text = this._("The building goes back into your inventory.");
     }
 
-    protected override bool AskFirst()
+    protected override bool TryOpenConfirmation()
     {
         var question = CityEntity.CityEntityConfig.IsPremium ? DialogConstants.SellConfirmation
             // No warning about full storage for a construction site: its costs come back in full, even beyond the capacity.

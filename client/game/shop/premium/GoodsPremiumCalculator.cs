@@ -38,7 +38,7 @@ public sealed class GoodsPremiumCalculator(IResourceModelDataProvider resources,
     public int GetPremiumForMissingResources(IPremiumPurchasable product) => GetPremiumValue(product, product.GetResourceCosts());
 
     public int GetPremiumForMissingResources(ResourceCollection costs) => GetPremiumForMissingResources(
-        new Plain(costs.CreateFilter().ExcludeTypes(ResourceType.PREMIUM).Filter().ToCollection()));
+        new CostsWithoutProduct(costs.CreateFilter().ExcludeTypes(ResourceType.PREMIUM).Filter().ToCollection()));
 
     public int GetPremiumForMissingResourcesWithoutCoinsOrResources(IPremiumPurchasable product) => GetPremiumValue(
         product,
@@ -80,7 +80,7 @@ public sealed class GoodsPremiumCalculator(IResourceModelDataProvider resources,
         return sum;
     }
 
-    private sealed class Plain(ResourceCollection costs) : PremiumPurchasable
+    private sealed class CostsWithoutProduct(ResourceCollection costs) : PremiumPurchasable
     {
         public override ResourceCollection GetResourceCosts() => costs;
 

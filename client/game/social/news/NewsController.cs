@@ -23,14 +23,14 @@ public sealed class NewsController(
     [Inject]
     private void Listen(CityStartupProcessedSignal startupProcessed) => Subscribe(startupProcessed, () =>
     {
-        if (IsFree() && news.HasUnreadPriorityNews())
-            openDialogAsQueued.Execute(DialogConstants.NewsWindow, arePrerequisitesMet: IsFree);
+        if (IsOutsideTutorial() && news.HasUnreadPriorityNews())
+            openDialogAsQueued.Execute(DialogConstants.NewsWindow, arePrerequisitesMet: IsOutsideTutorial);
     });
 
     /// <summary>
     /// Whether no tutorial is running or about to start. Checked again before the window opens, as a tutorial may start late.
     /// </summary>
-    private bool IsFree() => !tutorial.ShouldStartTutorial && !tutorial.IsTutorialCurrentlyActive;
+    private bool IsOutsideTutorial() => !tutorial.ShouldStartTutorial && !tutorial.IsTutorialCurrentlyActive;
 
     private void Track(string action, INewsConfig config, int page, bool isFirstRead) =>
         MessageBus.SendBackendMessage(new RequestNewsServiceTrackNews(new TrackNewsVO

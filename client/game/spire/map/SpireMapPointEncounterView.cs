@@ -28,10 +28,10 @@ public sealed class SpireMapPointEncounterView : Component
     }
 
     /// <param name="text">If empty, the speech bubble is hidden.</param>
-    /// <param name="lean">How far the speech bubble is moved to the left, as a fraction of its width.</param>
-    public void SetBubble(string text, float lean)
+    /// <param name="shiftToLeft">How far the speech bubble is moved to the left, as a fraction of its width.</param>
+    public void SetBubble(string text, float shiftToLeft)
     {
-        bubble.Pivot = bubble.Pivot with { X = 0.5f + lean };
+        bubble.Pivot = bubble.Pivot with { X = 0.5f + shiftToLeft };
         bubble.SetActive(text != "");
         bubbleText.Text = text;
     }
