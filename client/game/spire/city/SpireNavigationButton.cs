@@ -23,6 +23,7 @@ public sealed class SpireNavigationButton : NavigationButton
     [Inject] private readonly OpenGameStateCommand openGameState = null!;
 
     private bool wasChecked;
+    private int awaitedEventId;
 
     protected override void OnNavigationButtonClicked() => openGameState.Execute(GameStateId.Spire);
 
@@ -69,7 +70,12 @@ public sealed class SpireNavigationButton : NavigationButton
         }
 
         timerContainer.SetActive(state.IsSpireInactive());
-        if (state.IsSpireInactive() && !countDownText.IsCounting())
+
+        // `IsCounting` stays true after the countdown has ended, so it does not tell whether the next spire needs a new countdown.
+        if (state.IsSpireInactive() && (!countDownText.IsCounting() || state.EventId != awaitedEventId))
+        {
+            awaitedEventId = state.EventId;
             countDownText.StartTimer(state.RemainingTime);
+        }
     }
 }

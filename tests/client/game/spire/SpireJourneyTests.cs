@@ -2,6 +2,7 @@ using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
@@ -374,6 +375,27 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Photograph("crystals");
         Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void The_button_counts_down_to_every_new_spire()
+    {
+        AwaitSpire();
+        var button = Client.Find<SpireNavigationButton>().Node;
+
+        Announce(new SpireStateVO { eventId = 1, state = "coming", remainingTime = 2 });
+        Client.Host.RunFor(3);
+        Announce(new SpireStateVO { eventId = 1, state = "active" });
+        Announce(new SpireStateVO { eventId = 2, state = "coming", remainingTime = 3 * 86_400 });
+
+        Assert.Equal(
+            TimeFormatting.GetRunningTimeDisplay(3 * 86_400), button.GetInChildren<CountDownText>()!.Node.GetInChildren<Text>()!.Text);
+
+        void Announce(SpireStateVO state)
+        {
+            Client.Get<ISpireManipulator>().SetSpireState(state);
+            Client.Get<SpireDataUpdatedSignal.Trigger>().Fire();
+        }
     }
 
     [Fact]
