@@ -1,6 +1,6 @@
 namespace Tessary.Api;
 
-/// <summary>A request put together at run time, for a method that the catalogue need not know.</summary>
+/// <summary>A request put together at run time. The called method needs no request class of its own.</summary>
 public sealed record CustomServerRequest : ServerRequest
 {
     private readonly List<object?> content = [];

@@ -7,8 +7,8 @@ namespace Tessary.Api;
 /// </summary>
 public sealed class ForwardTime
 {
-    // The computer's clock jumps ahead when the computer wakes from sleep, but also when somebody corrects the date. While the
-    // computer's clock is behind this clock, one jump therefore moves this clock forward by at most this time.
+    // The most time that one sleep of the computer adds while the computer's clock is behind this clock. What looks like a longer
+    // sleep may be a corrected date.
     private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
     private static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(1);
 
@@ -21,8 +21,8 @@ public sealed class ForwardTime
     {
     }
 
-    /// <param name="now">The time from which this clock continues, such as a saved one.</param>
-    /// <param name="date">What the computer's clock showed at the time <paramref name="now"/>.</param>
+    /// <param name="now">The time from which this clock continues, such as the last saved time.</param>
+    /// <param name="date">The time of the computer's clock when <paramref name="now"/> was saved.</param>
     public ForwardTime(TimeProvider clock, DateTimeOffset now, DateTimeOffset date)
     {
         this.clock = clock;
@@ -61,7 +61,7 @@ public sealed class ForwardTime
     public static DateTimeOffset DateOf(TimeProvider clock) =>
         clock.GetUtcNow() is var date && HasNumber(date) ? date : DateTimeOffset.UnixEpoch;
 
-    /// <summary>Returns how many new seconds, or other units of time, have begun since the start.</summary>
+    /// <summary>Returns how many new seconds, or other units of time, have begun since this clock was created.</summary>
     public long Count(long ticksPerUnit) => Now.UtcTicks / ticksPerUnit - start.UtcTicks / ticksPerUnit;
 
     /// <summary>Moves this clock forward to a later time, such as the server's. <see cref="Count"/> ignores the jump.</summary>

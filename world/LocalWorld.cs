@@ -66,8 +66,8 @@ public sealed class LocalWorld : IAsyncDisposable
     }
 
     /// <summary>
-    /// Scheme, host and port, without a trailing slash. Clients that log in at this address use the development market. For the
-    /// addresses of the other markets, see <see cref="MarketAddress"/>.
+    /// Scheme, host and port, without a trailing slash. A client can log in at this address, or at the
+    /// <see cref="MarketAddress"/> for its language.
     /// </summary>
     public string Address => addresses.Root;
 

@@ -33,9 +33,7 @@ public sealed class WorldDoor : IDisposable
 
     internal Socket Socket { get; } = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
 
-    /// <summary>
-    /// Closes the port. Needed only if no world was started with this door, because a world closes its port when it stops.
-    /// </summary>
+    /// <summary>Closes the port. Not needed after starting a world, because the world closes the port when it stops.</summary>
     public void Dispose() => Socket.Dispose();
 
     private bool TryBind(int port)

@@ -29,7 +29,7 @@ public sealed record WorldOptions
     /// </summary>
     public int Seed { get; init; } = Random.Shared.Next();
 
-    /// <summary>The subtype of the currency event that a new world begins with; see <see cref="CurrencyEvents"/>.</summary>
+    /// <summary>The event that a new world begins with: one of <see cref="CurrencyEvents"/>, such as "theater_zodiac".</summary>
     public string? FirstEvent { get; init; }
 
     /// <summary>

@@ -25,7 +25,7 @@ public sealed class FieldAccess<T>
 
     public static FieldAccess<T> Of(FieldInfo info) => Known.GetOrAdd(info, static info => new FieldAccess<T>(info));
 
-    /// <param name="owner">An object of the field's class. Compiled code does not check the class.</param>
+    /// <param name="owner">Must be an object of the field's class. The class is not always checked.</param>
     public T? Get(object owner) => Compiled() is { } access ? access(owner) : (T?)info.GetValue(owner);
 
     /// <inheritdoc cref="Get"/>
@@ -39,8 +39,7 @@ public sealed class FieldAccess<T>
 
     private Accessor? Compiled() => compiled ?? (++uses < UsesBeforeCompiling ? null : compiled = Compile());
 
-    // The compiled method has an unused first parameter, which is bound to null. Without such a bound parameter, each call of a
-    // delegate to a static method needs an extra jump (a thunk).
+    // The unused first parameter makes calls through the delegate faster.
     private Accessor Compile()
     {
         var method = new DynamicMethod(

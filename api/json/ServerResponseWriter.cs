@@ -3,12 +3,12 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Json;
 
-/// <summary>Converts the messages that the server sends to JSON.</summary>
+/// <summary>Writes the server's responses as JSON.</summary>
 public static class ServerResponseWriter
 {
     /// <summary>
-    /// Writes the members in an order that the client can read in one pass. The name of each response's class must contain the
-    /// service and the method, as in <c>Tessary.Api.Services</c>.
+    /// Writes the class name first in each JSON object, so that the client can read the object in one pass. Each response's class
+    /// must be named after its service and method, such as <c>ResponseCityMapServiceMoveBuilding</c>.
     /// </summary>
     public static byte[] Write(IEnumerable<ServerResponse> responses) =>
         WireWriter.ToBytes(ClassTagPosition.First, responses, WriteAll);

@@ -39,7 +39,7 @@ public sealed class AncientWonderContributionVO : AbstractVO
 
 public sealed class PackageVO : AbstractVO { public int id; public CityResourceVO cost, costIncreasePerPurchase, gain, gainMax; }
 
-/// <summary>The target of a purchase of knowledge points, such as an ancient wonder.</summary>
+/// <summary>Says where bought knowledge points go, such as to an ancient wonder.</summary>
 public class PurchasablePackageDataVO : AbstractVO;
 
 public sealed class AncientWonderKnowledgePointsDataVO : PurchasablePackageDataVO

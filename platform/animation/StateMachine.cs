@@ -36,8 +36,8 @@ public sealed class StateMachine : IAsset<StateMachine>
     internal sealed record Parameter(AnimatorKey Key, bool IsTrigger, double Default);
 
     /// <summary>
-    /// <c>StartParameter</c> is the index of the parameter that tells where in the clip the state starts: 0 is the clip's
-    /// beginning and 1 its end. The index is -1 if the state always starts at the beginning.
+    /// <c>StartParameter</c> is the index of a parameter, or -1. The parameter's value tells where in the clip the state starts,
+    /// from 0 for the beginning to 1 for the end. Without a parameter, the state starts at the beginning.
     /// </summary>
     internal sealed record State(
         AnimatorKey Key, Clip Clip, float Speed, int StartParameter, Transition[] Transitions, ValueMaker[] Behaviours);

@@ -52,7 +52,7 @@ internal abstract class Track(string? nodeName, Type? owner, Place place)
     /// <param name="target">What <see cref="FindTarget"/> found.</param>
     /// <param name="time">In seconds.</param>
     /// <param name="restingKey">
-    /// The index of the key whose value was set last, or -1. While the value stays the same, it is not set again.
+    /// The index of the keyframe that was applied last, or -1. A keyframe is not applied twice in a row.
     /// </param>
     public abstract void Apply(ClipPlayer player, SceneObject target, float time, ref int restingKey);
 }

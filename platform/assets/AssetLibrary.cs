@@ -95,7 +95,7 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
     }
 
-    // `isSettings` is part of the key, because loading an asset may read settings of the same type and path.
+    // An asset's `Load` may call `LoadSettings` with the same type and path. `isSettings` keeps the two entries apart.
     internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load, bool isSettings = false) where T : class
     {
         var key = (typeof(T), path, isSettings);

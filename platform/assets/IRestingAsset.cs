@@ -7,8 +7,8 @@ namespace Tessary.Platform.Assets;
 internal interface IRestingAsset
 {
     /// <summary>
-    /// The size of the memory that would take time to fill again, such as decoded pictures, in bytes. If it is 0, the asset rests
-    /// as soon as it has not been used for a while. Otherwise, it rests only if all assets together exceed the memory budget.
+    /// The size in bytes of all data that is slow to load again, such as decoded pictures. If it is 0, the asset rests as soon as
+    /// it has not been used for a while. Otherwise, it rests only if all assets together exceed the memory budget.
     /// </summary>
     long Bytes => 0;
 

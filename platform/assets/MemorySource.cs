@@ -15,7 +15,7 @@ public sealed class MemorySource(IContentSource? behind = null) : IContentSource
         return this;
     }
 
-    /// <summary>Makes a file count as missing, even if the other source has it.</summary>
+    /// <summary>Makes a file count as missing.</summary>
     public MemorySource Without(string path)
     {
         files[path] = null;

@@ -38,8 +38,7 @@ internal sealed class RestingAssets
     {
         var now = time.FrameStart;
 
-        // Passes the time of the last frame instead of this one. Otherwise, after a slow frame, assets that are on the screen
-        // would seem unused.
+        // Nothing has been drawn in this frame yet, so the time of the last frame tells which assets are on the screen.
         var hasHoles = now - lastArrival < Arrival && MakeRoom(lastFrame);
         lastFrame = now;
         var tidies = Stage.Current.DecodesAhead;
@@ -90,8 +89,7 @@ internal sealed class RestingAssets
 
     // Lets assets free memory that was last used before `since`, beginning with the least recently used asset, until all assets
     // fit the budget. `coming` counts the bytes that are still being loaded. `isPressing` means that new assets need memory
-    // immediately. `since` is then only a moment ago, and assets that were used after it are skipped, because they are on the
-    // screen.
+    // immediately.
     private bool LetRest(double since, double longSince, long budget, long coming = 0, bool isPressing = false)
     {
         var held = 0L;

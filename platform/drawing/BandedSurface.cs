@@ -108,7 +108,7 @@ public sealed class BandedSurface : IDisposable
         changes.Forget();
         DrawAlone(draw, null);
 
-        // If the component has thrown an exception again, it is disabled by now and the exception has been logged.
+        // If the component `source` has failed in `DrawAlone` too, it is disabled by now and the exception has been logged.
         if (hasReported || source is { Enabled: false })
             return;
         hasReported = true;

@@ -21,15 +21,13 @@ internal sealed class ColorFilters : IDisposable
         return SKColorFilter.CreateColorMatrix(matrix);
     }
 
-    /// <summary>
-    /// Finds or creates the filter for these changes. Null if nothing would change. The tint's alpha is ignored.
-    /// </summary>
+    /// <summary>Finds or creates a colour filter. Null if the filter would change nothing. The tint's alpha is ignored.</summary>
     /// <param name="tint">Multiplies every colour.</param>
     /// <param name="desaturate">As in <see cref="Material"/>.</param>
     /// <param name="highlight">As in <see cref="Material"/>.</param>
     /// <param name="greyTone">As in <see cref="Material"/>.</param>
     /// <param name="exposure">As in <see cref="Material"/>.</param>
-    /// <param name="last">A filter to apply after all these changes.</param>
+    /// <param name="last">Another filter, which is applied last.</param>
     public SKColorFilter? For(
         Color tint, float desaturate, float highlight, Color greyTone, float exposure = 1, SKColorFilter? last = null)
     {

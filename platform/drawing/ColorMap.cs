@@ -53,8 +53,8 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
                 var span = row[start..end];
                 for (var i = 0; i < span.Length; i++)
                 {
-                    // Smooth places get their colours from `even`, detailed places from `known`. Only where they meet are the two
-                    // mixed.
+                    // `even` has the new colours for smooth places, and `known` those for detailed places. Where the places meet,
+                    // the colours are mixed.
                     span[i] = (from + to) switch
                     {
                         0 => Mapped(span[i], even),

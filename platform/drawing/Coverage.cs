@@ -137,7 +137,7 @@ internal sealed class Coverage
 
         public int SolidRight => -edges[3];
 
-        /// <summary>Joins the extents of two groups of rows. Only what is opaque in both groups counts as opaque.</summary>
+        /// <summary>Joins the extents of two groups of pixel rows. Only what is opaque in both groups counts as opaque.</summary>
         public Extent With(Extent other) => new(Vector128.Max(edges, other.edges));
 
         /// <summary>

@@ -25,7 +25,7 @@ public sealed class GridOverlay : WorldRenderer
 
     public Color LineColor { get; set; } = new(1, 1, 1, 0.35f);
 
-    /// <summary>The rectangles to mark, in cells; empty ones are skipped.</summary>
+    /// <summary>The rectangles to mark, measured in cells.</summary>
     public List<Rect> Marks { get; } = [];
 
     public Color MarkColor { get; set; } = new(1, 1, 1, 0.35f);

@@ -34,8 +34,7 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     }
 
     /// <summary>
-    /// Frees the copies that were last drawn before the drawing with the number <paramref name="before"/>. By default, frees all
-    /// copies.
+    /// Frees the copies whose last drawing has a smaller number than <paramref name="before"/>. By default, frees all copies.
     /// </summary>
     public void Forget(int before = int.MaxValue)
     {

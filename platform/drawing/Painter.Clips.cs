@@ -11,17 +11,16 @@ public sealed partial class Painter
     // The largest number of outlines to keep. A screen shows fewer at a time.
     private const int MostOutlines = 64;
 
-    // The `target` and `firstSave` to return to after each unfinished recording. `firstSave` is the number that `RestoreToCount`
-    // needs at the end of a drawing.
+    // `BeginNotes` stores the `target` and `firstSave` of the painter here, and `EndNotes` restores them.
     private readonly Stack<(SKCanvas Target, int FirstSave)> notes = new();
 
     // One recorder for each level of nested recordings. The recorders are kept, because a new one allocates more than a kilobyte.
     private readonly List<SKPictureRecorder> recorders = [];
 
-    // What was drawn between `BeginFading` and `BeginShade`. Its edges will fade.
+    // A finished recording, which `EndFading` will draw with fading edges.
     private SKPicture? faded;
 
-    // Records the pictures of a `FadeAsOne` group while everything else is drawn directly on a canvas.
+    // The list in which `FadeAsOne` collects pictures while `pieces` cannot be used.
     private readonly PieceList groupOnly = new(columns: 0, rows: 0);
 
     // The painter's state before `FadeAsOne`. Null outside such a group.
@@ -112,7 +111,7 @@ public sealed partial class Painter
         EndSketch();
     }
 
-    /// <summary>Begins a drawing whose edges will fade. <see cref="BeginShade"/> ends the drawing.</summary>
+    /// <summary>Begins a drawing whose edges will fade. Call <see cref="BeginShade"/> after the drawing.</summary>
     internal void BeginFading()
     {
         if (pieces is null)
@@ -153,8 +152,8 @@ public sealed partial class Painter
         if (recording is not null)
             EndRecording();
 
-        // Adds the end of the group to the checksums in the change map. Otherwise a picture that is drawn in the group in one
-        // frame, and just after the group in the next, would not count as changed.
+        // Adds the end of the group to the checksums in the change map. Otherwise, moving a picture out of the group would not
+        // count as a change.
         Note(Clip.ToSkia(), outer.Count);
         pieces!.EndGroup();
         var before = beforeGroup!.Value;
@@ -274,7 +273,7 @@ public sealed partial class Painter
         outlines.Clear();
     }
 
-    /// <summary>Ends <see cref="FadeAsOne"/>.</summary>
+    /// <summary>The group that <see cref="FadeAsOne"/> begins. <see cref="Dispose"/> ends the group.</summary>
     public readonly struct FadingGroup(Painter painter) : IDisposable
     {
         public void Dispose() => painter.EndGroup();

@@ -61,8 +61,8 @@ public sealed partial class Painter
     /// greater y.
     /// </summary>
     /// <param name="finest">
-    /// Chooses the resolution of the picture as if each of its pixels were at most this large, in local units. A sliced image
-    /// passes the pixel size of its corners, so that its stretched middle is not drawn from a higher resolution than the corners.
+    /// For a sliced image, the size of one pixel in its corners, in local units. The stretched middle is then not drawn from a
+    /// higher resolution than the corners.
     /// </param>
     public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float finest = float.PositiveInfinity)
     {
@@ -106,9 +106,9 @@ public sealed partial class Painter
     /// <summary>Covers the area with copies of a part of the texture. Draws only the visible copies.</summary>
     /// <param name="texture">The picture to copy from.</param>
     /// <param name="source">The part of the texture to copy, in pixels.</param>
-    /// <param name="area">The area to cover. Its <c>Top</c> must be the smaller y.</param>
+    /// <param name="area">The area to cover. <c>Top</c> must not be greater than <c>Bottom</c>.</param>
     /// <param name="tile">
-    /// The place of one copy. The copy's upper edge is drawn at <c>tile.Top</c>, even if that is the greater y.
+    /// The place of one copy. <c>Top</c> is the y of the copy's upper edge, and may be greater than <c>Bottom</c>.
     /// </param>
     /// <param name="tint">Multiplies the colours.</param>
     public void Tile(Texture texture, SKRect source, SKRect area, SKRect tile, Color tint)
@@ -133,7 +133,8 @@ public sealed partial class Painter
     }
 
     /// <summary>
-    /// Finds the pixels of the source that are drawn on a part of the area, if the source is stretched over the whole area.
+    /// Finds the pixels of <paramref name="source"/> that are drawn on <paramref name="part"/>, if the source is stretched over
+    /// <paramref name="whole"/>.
     /// </summary>
     internal static SKRect PartOf(SKRect source, SKRect whole, SKRect part)
     {
@@ -175,8 +176,8 @@ public sealed partial class Painter
         return (image, new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down));
     }
 
-    // Sets the paint for a picture. If there is a copy in the wanted colours, replaces the image and its pixels by the copy's,
-    // and returns the copy.
+    // Sets the paint for a picture. If there is a copy in the wanted colours, returns the copy, and changes `image` and `pixels`
+    // so that the copy is drawn.
     private Texture? SetPictureLook(ref SKImage image, ref SKRect pixels, Color tint, bool softEdges)
     {
         var alpha = Color.ToByte(tint.A * Alpha);

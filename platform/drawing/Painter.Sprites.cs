@@ -12,14 +12,13 @@ public sealed partial class Painter
     // same frame would take too long.
     private const int MostNewCopies = 50;
 
-    // A copy is freed when it has not been drawn for this many drawings.
+    // A copy is freed when it has not been drawn for this many frames.
     private const int RestingDrawings = 300;
 
     // All copies together may have as many pixels as `ScreensOfRoom` screens, or `LeastRoom` pixels if that is more.
     private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
 
-    // Copies are made for positions that are rounded to half a pixel. With whole pixels, the joints between tiles would be
-    // visible.
+    // Positions are rounded to 1 / `Phases` of a pixel. With whole pixels, the joints between tiles would be visible.
     private const float Phases = 2;
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase), Texture> scaled = new();

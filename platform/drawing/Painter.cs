@@ -30,8 +30,7 @@ public sealed partial class Painter : IDisposable
     // The list in which drawings are recorded, to be painted later. Null if drawings are painted immediately.
     private PieceList? pieces;
 
-    // The drawing that is being recorded for `pieces`: its area so far, and the `target` and `firstSave` to return to afterwards.
-    // `firstSave` is the number that `RestoreToCount` needs at the end of a drawing.
+    // The area of the drawing that is being recorded for `pieces`, and the `target` and `firstSave` that `EndRecording` restores.
     private (SKRect Area, SKCanvas Target, int FirstSave)? recording;
 
     // A checksum of the clips and layers that apply to what is drawn next.
@@ -41,9 +40,7 @@ public sealed partial class Painter : IDisposable
     {
     }
 
-    /// <summary>
-    /// The opacity of the component's material, multiplied by the alpha of all canvas groups that contain the component.
-    /// </summary>
+    /// <summary>The opacity of the component that is being drawn, including its material and canvas groups.</summary>
     public float Alpha { get; private set; }
 
     /// <summary>How many pixels one local unit covers.</summary>
@@ -68,8 +65,8 @@ public sealed partial class Painter : IDisposable
     /// </summary>
     internal float RestingScale { get; set; } = 1;
 
-    // A tiny vertical offset for upright texts. Skia moves lines of text to whole pixels. It would round half a pixel one way
-    // when it paints the whole picture, and another way when each processor core paints a horizontal strip.
+    // A tiny vertical offset that keeps upright texts away from half a pixel. Skia moves texts to whole pixels. It would round
+    // half a pixel one way when it paints the whole picture, and another way when each processor core paints a horizontal strip.
     private float OffHalf => toDevice is { M12: 0, M21: 0, M22: not 0 } ? Hair / toDevice.M22 : 0;
 
     /// <summary>
@@ -134,14 +131,12 @@ public sealed partial class Painter : IDisposable
         return target;
     }
 
-    /// <summary>Draws a text. While nothing about the text changes, later frames may reuse its recording.</summary>
+    /// <summary>Draws a text. While nothing about the text changes, later frames draw it faster.</summary>
     /// <param name="text">The text to draw.</param>
     /// <param name="offset">Where the text's origin lies, in local coordinates.</param>
     /// <param name="paint">A paint from <see cref="Paint"/>.</param>
     /// <param name="area">Must contain the whole text.</param>
-    /// <param name="look">
-    /// A value that contains everything that decides how the text looks, except for the paint's filter.
-    /// </param>
+    /// <param name="look">A value that contains everything that decides how the text looks, such as its colour.</param>
     public void DrawText<T>(SKTextBlob text, Vector2 offset, SKPaint paint, SKRect area, in T look) where T : unmanaged
     {
         if (pieces is null || outer.Count > 0 || beforeGroup is not null)

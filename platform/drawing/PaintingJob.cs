@@ -11,7 +11,7 @@ internal sealed class PaintingJob
     private static readonly TimeSpan Tolerance = TimeSpan.FromMilliseconds(0.5);
 
     // How many helper threads are asked to paint. On a busy machine, a helper may have to wait for a free core, which delays the
-    // whole picture. So this number becomes smaller after a delay, and slowly grows again.
+    // whole picture. So this number is halved whenever a picture was late, and slowly grows again.
     private static int helpers = PaintingHelpers.Most, sinceChange;
 
     private readonly ManualResetEventSlim isDone = new();

@@ -53,8 +53,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// <param name="name">For the log.</param>
     /// <param name="size">The full size of the picture.</param>
     /// <param name="decoding">
-    /// A task that decodes the picture's levels, finest first. The task's result is empty if the file is damaged. If this is
-    /// null, the picture is decoded when it is needed.
+    /// A task that decodes the picture's levels, finest first. The task's result is empty if the file is damaged. Without a task,
+    /// the picture is decoded when it is needed.
     /// </param>
     /// <param name="decode">
     /// Creates a task that decodes the file again. The arguments are the finest and the coarsest level to decode: 0 is the full
@@ -180,7 +180,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Waits until the pixels for this level are decoded.</summary>
+    /// <summary>Waits until the picture, halved the given number of times, is decoded.</summary>
     public void Await(int halvings)
     {
         while (Reading() is { Status: not TaskStatus.Created } reading)

@@ -15,7 +15,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>The width and height of a tile in pixels. For each tile, the list knows which pieces are hidden there.</summary>
     public const int TileSide = 1 << TileBits;
 
-    // Texts that were not used in this many frames are freed.
+    // Texts that were not used in `RestingDrawings` frames are freed.
     private const int RestingDrawings = 300, TileBits = 4;
 
     private readonly SKPictureRecorder recorder = new();
@@ -47,7 +47,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             texts.Forget(before: drawing - RestingDrawings);
     }
 
-    /// <summary>Records that the next piece hides all earlier pieces in some tiles of a row.</summary>
+    /// <summary>Marks tiles in which the next piece is opaque, so that earlier pieces are not painted there.</summary>
     public void Hide(int row, int left, int right) => firstSeen.AsSpan(row * columns + left, right - left).Fill(Count);
 
     /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
@@ -165,7 +165,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     }
 
     /// <summary>
-    /// Finds which tiles of a row a picture touches, and which tiles it fills. The picture begins at <paramref name="corner"/>.
+    /// Finds which tiles in this row are partly or completely covered by a picture. The picture begins at
+    /// <paramref name="corner"/>.
     /// </summary>
     public static Coverage.Extent TilesOf(Coverage coverage, SKPointI corner, int row) =>
         coverage.Between(row * TileSide - corner.Y, (row + 1) * TileSide - corner.Y).InTiles(corner.X, TileBits);

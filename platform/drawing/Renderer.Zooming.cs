@@ -52,8 +52,8 @@ public sealed partial class Renderer
             changes?.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
             below.Clear(Background.ToSkia());
 
-            // Draws one pixel more on each side, because stretching mixes each pixel with its neighbours. Also draws whole tiles
-            // only. A tile that was painted only in part would not be completed when the cameras move there.
+            // Draws one pixel more on each side, because stretching mixes each pixel with its neighbours. `WholeTiles` enlarges
+            // the area further, because a tile that was painted only in part would not be completed later.
             var needed = new Rect(view.Min - Vector2.One, view.Size + 2 * Vector2.One);
             painter.Begin(below, sheet.Size, isPart: true, changes, ChangeMap.WholeTiles(needed));
             try

@@ -32,7 +32,7 @@ public abstract class SortedComponent : Component
     internal abstract void Render(Painter painter, Camera? camera);
 
     /// <summary>
-    /// Moves this component to the list of components with which it is now sorted, such as the members of its
+    /// Moves this component to the <see cref="DrawOrder"/> to which it belongs now, such as that of its
     /// <see cref="SortingGroup"/>.
     /// </summary>
     internal void Refile()

@@ -61,14 +61,14 @@ public sealed class Sprite : IAsset<Sprite>
     public float FramesPerSecond { get; init; }
 
     /// <summary>
-    /// Whether an animated sprite is invisible while its animation is stopped, as drops of water are. If false, the sprite shows
+    /// Whether an animated sprite appears only while its animation plays, as drops of water do. Otherwise, a stopped sprite shows
     /// a still frame.
     /// </summary>
     public bool IsAppearing { get; init; }
 
     /// <summary>
-    /// The movement from this frame of an animation to the next, such as the small rotation of a wheel. Distances are in world
-    /// units from the anchor. Null if nothing moves, or hardly anything.
+    /// The movement from this frame of an animation to the next, such as the small rotation of a wheel. The matrix is in world
+    /// units, and its origin is the anchor. Null if nothing moves, or hardly anything.
     /// </summary>
     public Matrix3x2? Turn => Turns.Count > 0 ? Turns[0] : null;
 
@@ -117,12 +117,11 @@ public sealed class Sprite : IAsset<Sprite>
     }
 
     /// <summary>
-    /// Finds a small movement for this frame, which makes an animation with few frames look smooth, such as that of a turning
-    /// wheel. At first, the frame is turned back towards the previous frame. Halfway through its time, it is unchanged. At the
-    /// end, it is turned towards the next frame.
+    /// Finds a small movement within this frame, so that an animation with few frames looks smooth. The movement begins halfway
+    /// from the previous frame, and ends halfway to the next one.
     /// </summary>
     /// <param name="passed">The share of the frame's time that has passed, from 0 to 1.</param>
-    /// <param name="pixelsPerUnit">The scale at which the frame is drawn. A larger picture moves in more steps.</param>
+    /// <param name="pixelsPerUnit">The scale at which the frame is drawn.</param>
     public Matrix3x2 TurnedAt(double passed, float pixelsPerUnit)
     {
         if (Turn is not { } turn)
@@ -141,9 +140,7 @@ public sealed class Sprite : IAsset<Sprite>
         return Matrix3x2.Lerp(Matrix3x2.Identity, turn, (float)share);
     }
 
-    /// <summary>
-    /// Loads the sprite that a <c>.json</c> file of its folder lists under this name, or else the picture file with this name.
-    /// </summary>
+    /// <summary>Loads a sprite, which is either a picture file or an entry in a <c>.json</c> file of the same folder.</summary>
     public static Sprite? Load(AssetLibrary library, string path) => SpriteFolder.Load(library, path);
 
     /// <summary>Loads all sprites in the folder and its subfolders, sorted by path.</summary>

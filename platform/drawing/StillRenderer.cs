@@ -103,7 +103,7 @@ public abstract class StillRenderer : WorldRenderer
         else if (!tiles.Cover(painter.Visible) && overview is { IsCompletedSuccessfully: true })
             overview.Result.Draw(painter);
         tiles.Draw(painter);
-        // Paints the overview only from the second frame on, because nobody zooms before the first frame can be seen.
+        // The overview is needed only for zooming, so it can wait until the second frame.
         if (overview is null && !isFirst && Stage.DecodesAhead)
             PaintOverview(painter.Visible);
     }

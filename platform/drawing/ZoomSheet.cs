@@ -28,7 +28,8 @@ internal sealed class ZoomSheet : IDisposable
     public Vector2 Size => new(Pixels.Width, Pixels.Height);
 
     /// <summary>
-    /// Finds the part of the sheet that the cameras see. If they see more than the sheet shows, moves the sheet first.
+    /// Finds the part of the sheet that the cameras see. If their view reaches beyond the sheet, first centres the sheet on the
+    /// view.
     /// </summary>
     /// <param name="middle">The centre of the cameras' view, in pixels from the world's origin.</param>
     /// <param name="seen">The size of the view, in pixels.</param>

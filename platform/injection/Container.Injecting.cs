@@ -66,7 +66,7 @@ public sealed partial class Container
     public T Instantiate<T>(Template template, Node? parent = null) where T : class =>
         template.ComponentOf<T>(Instantiate(template, parent));
 
-    /// <summary>Adds a component to the node and injects it.</summary>
+    /// <summary>Adds a component to the node, and gives the component the objects that it needs.</summary>
     public T AddComponent<T>(Node node) where T : Component, new()
     {
         var component = node.Add<T>();

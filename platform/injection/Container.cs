@@ -46,7 +46,9 @@ public sealed partial class Container : IDisposable
         return new SignalBinding(Add(trigger, Shared(trigger)));
     }
 
-    /// <summary>Gets a command, which <see cref="CommandBinding"/> can then connect to a method of a controller.</summary>
+    /// <summary>
+    /// Begins to bind a command to a controller's method. Continue with <c>To</c> from <see cref="CommandBinding"/>.
+    /// </summary>
     public TCommand BindCommand<TCommand>() where TCommand : CommandBase => Resolve<TCommand>();
 
     /// <summary>Whether the type has any binding, even if only certain classes can get the bound object.</summary>
@@ -72,8 +74,8 @@ public sealed partial class Container : IDisposable
     }
 
     /// <summary>
-    /// Gets the instance that is bound to the type. Ignores bindings that are only for certain classes. But a signal's trigger is
-    /// always returned, even if only certain classes may fire the signal.
+    /// Gets the instance that is bound to the type. Ignores bindings that are only for certain classes, unless the type is a
+    /// trigger, which fires a signal.
     /// </summary>
     public T Resolve<T>(string? id = null) where T : class => (T)Resolve(typeof(T), id);
 
@@ -82,8 +84,8 @@ public sealed partial class Container : IDisposable
         (contract.IsAssignableTo(typeof(ITrigger)) ? Shared(contract) : Require(new Need(contract, id), receiver: null)).Get();
 
     /// <summary>
-    /// Gets the instance that is bound to the type, or null if there is none. Ignores bindings that are only for certain classes.
-    /// Never makes a stand-in with <see cref="Understudies"/>.
+    /// Gets the instance that is bound to the type, or null if there is none. Ignores bindings that are only for certain classes,
+    /// and does not use <see cref="Understudies"/>.
     /// </summary>
     public T? TryResolve<T>(string? id = null) where T : class => (T?)Find(typeof(T), id, receiver: null)?.Get();
 

@@ -46,7 +46,8 @@ internal sealed class Recipe
     public bool HasMembers { get; }
 
     /// <summary>
-    /// What the marked members need: first one value for each field, then one for each parameter of each method.
+    /// What the members with <see cref="InjectAttribute"/> need: first one value for each field, then one for each parameter of
+    /// each method.
     /// </summary>
     public Need[] MemberNeeds { get; }
 

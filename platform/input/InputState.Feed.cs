@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Input;
 
-// Hosts report input events here. The events take effect from the next frame on, in the order in which they were reported. Some
-// events, such as a tap, can change what the next key press means. So the key press waits for another frame. While events are
-// waiting, the host runs more frames immediately, and draws only the last one.
+// Hosts report input events here. The events take effect from the next frame on, in the order in which they were reported. A key
+// press after a tap waits for another frame, because the tap can change what the key does. While events are waiting, the host
+// runs more frames immediately, and draws only the last one.
 public sealed partial class InputState
 {
     private const double TapInterval = 0.35;
@@ -101,8 +101,9 @@ public sealed partial class InputState
         return true;
     }
 
-    // Whether the key press can be part of this frame. Returns false after a press, a release, Enter, Escape or Tab in the same
-    // frame, because the keyboard focus may have moved. Also returns false if the same key has already gone down in this frame.
+    // Whether the key press can be part of this frame. Returns false if a touch began or ended in this frame, or after Enter,
+    // Escape or Tab, because the keyboard focus may have moved. Also returns false if the same key has already gone down in this
+    // frame.
     private bool CanFollow(in KeyStroke stroke)
     {
         foreach (var touch in touches)

@@ -46,13 +46,12 @@ public sealed partial class InputState
     /// <summary>Whether some input has to wait for the next frame. That frame should then run immediately.</summary>
     public bool IsBehind { get; private set; }
 
-    /// <summary>How many frames the input of this frame had to wait. The user has not seen the frames in between.</summary>
+    /// <summary>How many frames the input of this frame had to wait. The user has not seen these frames.</summary>
     public int FramesLate { get; private set; }
 
     /// <summary>
-    /// The time in seconds in which the user made the movements of this frame. After a slow frame, the input is spread over
-    /// several short frames that run in quick succession. In each of these short frames, <c>Span</c> is the length of the slow
-    /// frame, and not <see cref="FrameTime.Delta"/>.
+    /// How long the user took for this frame's movements, in seconds. Usually, this is <see cref="FrameTime.Delta"/>. After a
+    /// slow frame, the input is spread over several short frames, and <c>Span</c> remains the length of the slow frame.
     /// </summary>
     public float Span { get; private set; }
 

@@ -20,7 +20,8 @@ internal sealed class HookSchedule
     public List<Component> PendingRefresh { get; } = [];
 
     /// <summary>
-    /// Adds an enabled component to the lists of its hooks. When a hook runs, disabled components leave its list.
+    /// Adds an enabled component to the list of each hook that the component overrides. Disabled components are removed when the
+    /// hook runs.
     /// </summary>
     public void Add(Component component)
     {

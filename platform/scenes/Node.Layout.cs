@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Scenes;
 
-// Layout groups change the same size property as templates and other code. So a node remembers the size from its layout group.
+// Layout groups overwrite the size that a template or other code has set. So a node remembers that size for the next layout.
 public sealed partial class Node
 {
     private Vector2 sizeByHand, sizeByLayout;

@@ -108,7 +108,7 @@ public sealed partial class Node
         worldIsStale = false;
     }
 
-    // If this node is already marked as stale, all its descendants are marked too.
+    // Marks this node and its descendants as stale. The descendants of a stale node are marked already.
     private void InvalidateWorld()
     {
         if (worldIsStale)

@@ -154,7 +154,7 @@ public sealed partial class Node : SceneObject
         child.UpdateRectangle();
     }
 
-    /// <summary>Moves the children of a node that is outside any scene to this node, and then wakes their components.</summary>
+    /// <summary>Takes over all children of a node that is not in a scene, and then wakes their components.</summary>
     internal void TakeChildrenOf(Node built)
     {
         built.children.ForEach(Adopt);

@@ -4,8 +4,8 @@ namespace Tessary.Platform.Signals;
 
 /// <summary>
 /// A request that a method of a controller carries out. One line declares a command: <c>class CollectGiftCommand : Command;</c>.
-/// The container gets the controller when the command is first executed. Exceptions of the controller reach the caller. Executing
-/// a command that has no controller is an error.
+/// The container finds or creates the controller when the command is first executed. Exceptions of the controller reach the
+/// caller. Executing a command that has no controller is an error.
 /// </summary>
 public abstract class CommandBase
 {
@@ -27,7 +27,7 @@ public abstract class CommandBase
         }
     }
 
-    /// <summary>The container that made the command and knows its controller.</summary>
+    /// <summary>The container that made the command.</summary>
     internal Container? Container { get; set; }
 
     private protected THandler? Handler<THandler>() where THandler : Delegate

@@ -15,7 +15,7 @@ public abstract class SignalBase
 
     public int HandlerCount => registrations.Length;
 
-    /// <summary>Removes a handler. If the handler was added twice, it is still called once.</summary>
+    /// <summary>Removes a handler. If the handler was added several times, removes only the latest.</summary>
     public void Remove(Delegate handler)
     {
         var index = Array.FindLastIndex(registrations, registration => handler.Equals(registration.Handler));

@@ -18,8 +18,8 @@ public sealed class Preferences : IDisposable
     private bool changed;
 
     /// <summary>
-    /// Reads the saved file or, if that fails, its copy. A damaged file is reported and renamed. A file that cannot be opened may
-    /// still be good. So if the copy cannot be read either, this run saves nothing, in order not to overwrite the file.
+    /// Reads the saved file or, if that fails, its copy. If both fail, and at least one of them could not be opened, this run
+    /// saves nothing: the unopened file may still be good.
     /// </summary>
     public Preferences()
     {
@@ -40,7 +40,7 @@ public sealed class Preferences : IDisposable
         Locked,
     }
 
-    /// <summary>Whether the values of earlier runs are lost, because their files are damaged.</summary>
+    /// <summary>Whether the values that earlier runs saved are lost, because the files are damaged.</summary>
     public bool WereLost { get; }
 
     private string Copy => file + ".copy";

@@ -58,7 +58,8 @@ public sealed class ClassList
         Add(MetadataTokens.GetRowNumber(MetadataTokens.EntityHandle(kind.MetadataToken)));
         for (var row = 1; row < found.Length; row++)
         {
-            // `Kind<A>` and `Kind<B>` have the same row, so `IsAssignableTo` also checks the type arguments.
+            // If `kind` is `Handler<A>`, `found` also has the classes that derive from `Handler<B>`. `IsAssignableTo` leaves them
+            // out.
             if (found[row] && Resolve(row) is var type && type.IsAssignableTo(kind))
                 yield return type;
         }
@@ -103,8 +104,7 @@ public sealed class ClassList
 
         void Add(EntityHandle parent, int heir)
         {
-            // For a parent with type arguments, such as `Kind<A>`, reads from its signature which generic class that is:
-            // `Kind<>`.
+            // If `parent` has type arguments, finds the class without them: `Handler<>` for `Handler<A>`.
             if (parent is { Kind: HandleKind.TypeSpecification, IsNil: false })
             {
                 var signature = reader.GetBlobReader(reader.GetTypeSpecification((TypeSpecificationHandle)parent).Signature);
@@ -113,7 +113,7 @@ public sealed class ClassList
                 parent = signature.ReadTypeHandle();
             }
 
-            // Leaves out parents in other assemblies, because `OfKind` is only asked for types of this assembly.
+            // Leaves out base classes and interfaces of other assemblies, because nobody searches for them.
             if (parent is { Kind: HandleKind.TypeDefinition, IsNil: false })
                 (read[MetadataTokens.GetRowNumber(parent)] ??= []).Add(heir);
         }

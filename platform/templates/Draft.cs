@@ -21,7 +21,8 @@ internal sealed class Draft(AssetLibrary library)
     } = "";
 
     /// <summary>
-    /// The file that gave the node its name. Among nodes of the same name, a component refers to the one from its own file.
+    /// The file that gave the node its name. References from the same file prefer this node to nodes that other files gave the
+    /// same name.
     /// </summary>
     public string NamedIn { get; set; } = "";
 

@@ -52,7 +52,7 @@ internal sealed class Drafter(AssetLibrary library)
 
     public Draft FromNode(Markup element)
     {
-        // Counts the levels of all files together, because a template that uses another continues its nesting.
+        // Counts the levels of all files together, because one template can contain another.
         if (levels + open.Count > Markup.MostLevels)
             return Broken(element.Place, $"it is nested more than {Markup.MostLevels} levels deep");
         levels++;

@@ -19,9 +19,9 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
     }
 
     /// <summary>
-    /// Finds the value of a member that is marked with <see cref="WiredAttribute"/>, but not set by the template. This is the
-    /// node with the member's name, or a component on that node. If there is none and the member must not be null, it is a
-    /// component on the owner's own node. For a list, it is the fitting children of the node with the member's name.
+    /// Finds the value of a member that is marked with <see cref="WiredAttribute"/>, but not set by the template. The value is
+    /// the node with the member's name, or a component on that node. A list gets the fitting children of that node. If nothing
+    /// fits, a member that must not be null gets a component on the owner's own node.
     /// </summary>
     public ValueMaker? FindByOwnName(Member member)
     {

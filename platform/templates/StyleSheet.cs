@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>The named values and styles from all files in <c>styles/</c>, and from the fallback of the library.</summary>
+/// <summary>
+/// The named values and styles from all files in <c>styles/</c>. A missing name is looked up in the fallback library.
+/// </summary>
 public sealed class StyleSheet
 {
     private readonly Dictionary<string, Markup> values = [], styles = [];
@@ -65,7 +67,10 @@ public sealed class StyleSheet
             return [];
         });
 
-    /// <summary>Replaces <c>@name</c> with the value of that name, and <c>@@</c> with @. Other texts stay the same.</summary>
+    /// <summary>
+    /// Returns the named value for a text like <c>@name</c>. A text that begins with <c>@@</c> loses the first @. Other texts
+    /// stay the same.
+    /// </summary>
     internal string Resolve(string text, int depth = 0) => text switch
     {
         ['@', '@', ..] => text[1..],

@@ -4,10 +4,8 @@ using System.Reflection;
 
 namespace Tessary.Platform.Templates;
 
-/// <summary>
-/// Makes a value from an XML file, for one copy of a template. For a settings file, the copy is null. Every call makes new lists
-/// and records.
-/// </summary>
+/// <summary>Makes a value that an XML file describes. Every call makes new lists and records.</summary>
+/// <param name="copy">The copy of a template for which the value is made. Null if the file is not a template.</param>
 internal delegate object? ValueMaker(TemplateCopy? copy);
 
 /// <summary>

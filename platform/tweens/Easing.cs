@@ -14,7 +14,8 @@ public static class Easing
         if (t <= 0 || t >= 1 || ease == Ease.Linear)
             return Math.Clamp(t, 0, 1);
 
-        // The enum lists each family in the order in, out, in-out. Out and in-out are computed by mirroring in.
+        // The enum lists three forms of each curve, such as `InSine`, `OutSine` and `InOutSine`. The last two are computed by
+        // mirroring the first.
         var form = ((int)ease - 1) % 3;
         var family = ease - form;
         return form switch

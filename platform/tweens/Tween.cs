@@ -42,8 +42,8 @@ public abstract partial class Tween
     public object? Target { get; internal set; }
 
     /// <summary>
-    /// Whether the tween can still play. False once it is killed or complete, or its target is destroyed. A complete tween in a
-    /// sequence can play again until the sequence ends.
+    /// Whether the tween can still play. False once it is killed or complete, or its target is destroyed. In a sequence, a
+    /// complete tween stays active until the sequence ends.
     /// </summary>
     public bool IsActive => !killed && !HasLostTarget && Owner?.IsActive != false;
 
@@ -102,8 +102,8 @@ public abstract partial class Tween
     public void Pause() => paused = true;
 
     /// <summary>
-    /// Jumps to a time in seconds, counted from the end of the delay. Callbacks before that time do not run. At the end, the
-    /// tween completes.
+    /// Jumps to a time in seconds, counted from the end of the delay. Callbacks before that time do not run. Jumping to the end
+    /// completes the tween.
     /// </summary>
     public void Seek(float seconds)
     {

@@ -10,8 +10,8 @@ public readonly record struct TextFormat(float Size)
     public bool Wrap { get; init; } = true;
 
     /// <summary>
-    /// Whether a user is typing the text. The lines of other texts may break early, so that the last line has more than one word.
-    /// During typing, this would make words jump from line to line. Has no effect on centred text.
+    /// Whether a user is typing the text. If not, lines may break early, so that the last line has more than one word. During
+    /// typing, this would make words jump from line to line. Has no effect on centred text.
     /// </summary>
     public bool IsWritten { get; init; }
 

@@ -20,7 +20,7 @@ public abstract class CachedGraphic : Graphic
     /// </summary>
     protected virtual object? Look => null;
 
-    /// <summary>Has the graphic painted again. To be called when the look has changed.</summary>
+    /// <summary>Marks the picture as outdated, so that it is painted again. Call this when the look has changed.</summary>
     protected void Repaint()
     {
         picture = null;

@@ -24,7 +24,7 @@ public abstract class Graphic : Component
     /// </summary>
     public Material? Material { get; set; }
 
-    /// <summary>Whether the graphic catches touches, even where it is transparent.</summary>
+    /// <summary>Whether the graphic catches touches. Its transparent parts then catch them too.</summary>
     public bool RaycastTarget { get; set; } = true;
 
     /// <summary>How far beyond its rectangle the graphic catches touches.</summary>

@@ -59,8 +59,7 @@ public partial class Image
 
     private Texture? Paint(SKRect area)
     {
-        // Moves the area to the origin, because the copy contains only the image. On the screen, the image may be centred in a
-        // larger rectangle.
+        // Moves the area to the origin of the new texture. On the screen, the image may be centred in a larger rectangle.
         area = SKRect.Create(area.Width, area.Height);
         var (sprite, isSliced, tint, size) = lastDrawn;
         var scale = size / new Vector2(area.Width, area.Height);

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// Shows a sprite. Without a sprite, the image fills its rectangle with its colour. An image that has always been white shows
-/// nothing instead, because it is probably waiting for its sprite.
+/// Shows a sprite. Without a sprite, the image fills its rectangle with its colour. If the colour was never changed from white,
+/// the image shows nothing, because it is probably waiting for its sprite.
 /// </summary>
 public partial class Image : Graphic, ILayoutElement
 {

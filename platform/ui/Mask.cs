@@ -121,8 +121,8 @@ public sealed class Mask : Component
         paint.Shader = shade;
         paint.BlendMode = SKBlendMode.DstOut;
 
-        // Covers one pixel more on each side. The clip's edges are rounded to whole pixels, so the children may be drawn a little
-        // beyond this edge.
+        // Erases one pixel more on each side. The mask is rounded to whole pixels, so the children may be drawn a little outside
+        // it.
         edge.Inflate(1 / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
         painter.Sketch(edge, (edge, strength)).DrawRect(edge, paint);
     }

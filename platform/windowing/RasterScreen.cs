@@ -36,8 +36,8 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 
     protected override void Present(bool isWhole)
     {
-        // SDL creates a new surface whenever the window has changed. A new surface has no mark yet, so the whole frame is copied
-        // to it.
+        // A surface gets the property `Mark` when a whole frame is copied to it. SDL creates a new surface whenever the window
+        // has changed.
         var shown = SDL_GetWindowSurface(Window);
         var marks = SDL_GetSurfaceProperties(shown);
         if (isWhole || !SDL_GetBooleanProperty(marks, Mark, false))

@@ -89,7 +89,7 @@ public sealed unsafe class WindowHost
             host.device.GraphicsVersion = screen is GlScreen ? screen.Description : "";
             Log.Info($"Drawing with {screen.Description} on {SDL_GetCurrentVideoDriver()}.");
             start(stage);
-            // Shows a picture now, because the first frame has much to load and takes a while.
+            // Shows what `start` has created. The first frame has much to load and takes a while.
             screen.Draw(stage.Get<Renderer>().Draw);
             SDL_AddEventWatch(&GoOnWhileDragged, GCHandle.ToIntPtr(GCHandle.Alloc(host)));
             while (!stage.QuitRequested)

@@ -7,8 +7,8 @@ namespace Tessary.Platform.Windowing;
 
 /// <summary>
 /// Makes each click count once. X11 reports every mouse click twice: once for the mouse as a device, and once for the pointer on
-/// the screen. This class passes only the pointer's reports on to SDL. SDL itself would miss some duplicates, because window
-/// managers may delay them until a short click is over.
+/// the screen. This class passes only the pointer's reports on to SDL. SDL itself would miss duplicates that a window manager
+/// delays.
 /// </summary>
 internal static unsafe class X11Clicks
 {

@@ -1,8 +1,8 @@
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// Computes a digest that identifies an account without a name or email address. This server cannot ask sign-in providers who
-/// owns a token. So the token itself identifies the account, and a user id without its token is useless.
+/// Computes the digest by which an account is found. This server cannot ask sign-in providers who owns a token. So the token
+/// itself identifies the account, and a user id without its token is useless.
 /// </summary>
 internal static class Identity
 {

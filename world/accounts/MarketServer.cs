@@ -131,7 +131,7 @@ internal sealed class MarketServer(
         hasAccount = true,
     };
 
-    // Without a race no city is founded: the client asks the player to choose one after logging in to the world.
+    // Without a race no city is founded: the client asks the player to choose a race after logging in to the world.
     private MobileRegistrationResponseVO Register(string market, string? race, byte[]? identity, string? guestPasswordHash = null)
     {
         var account = accounts.FindByIdentity(market, identity) ?? accounts.Create(market, identity, guestPasswordHash);

@@ -85,7 +85,7 @@ internal static partial class German
             ? WireJson.SerializeToString(german)
             : literal;
 
-    // Matches a JSON string. The name of a property is matched together with its colon, so that it is never translated.
+    // Matches a JSON string and, after the name of a property, the colon. Matches that end with a colon are not translated.
     [GeneratedRegex("""
         "(?:[^"\\]|\\.)*":?
         """)]

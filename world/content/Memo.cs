@@ -41,7 +41,7 @@ internal sealed class Memo(string? folder, string name)
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // The next start does the work again.
+            // The result is not stored, so the next start computes it again.
         }
     }
 

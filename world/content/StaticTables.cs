@@ -37,7 +37,7 @@ internal static class StaticTables
     /// <param name="name">The name of the table, such as "city.Buildings".</param>
     public static Table Of<T>(string name, IEnumerable<T> rows) => new(Balancing + name, WireJson.Serialize(rows.ToList()));
 
-    /// <param name="name">The event's subtype.</param>
+    /// <param name="name">The event's subtype, such as "theater_zodiac".</param>
     public static Table OfEvent(string name, SeasonalEventStaticDataVO content) =>
         new($"xml.events.{name}", WireJson.Serialize(new List<SeasonalEventStaticDataVO> { content }));
 

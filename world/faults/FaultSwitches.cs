@@ -6,9 +6,9 @@ namespace Tessary.World.Faults;
 
 /// <summary>
 /// Makes the world misbehave, for tests. A fault's target is a game method ("CityMapService.placeBuilding"), a whole service
-/// ("LogService") or any part of a path ("/re-login", "mobilegame/login", "xml.balancing.Goods", "/socket"). Clients send game
-/// methods in batches, and a fault that matches one method hits the whole batch. If several faults match a request, the oldest
-/// one is used. The value of a Range header can be matched after the path and a space: ".zip bytes=100-".
+/// ("LogService") or any part of a path ("/re-login", "xml.balancing.Goods"). Clients send game methods in batches, and a fault
+/// that matches one method hits the whole batch. If several faults match a request, the oldest one is used. A path can be
+/// followed by a space and the value of the Range header: ".zip bytes=100-".
 /// </summary>
 public sealed class FaultSwitches
 {
@@ -67,7 +67,9 @@ public sealed class FaultSwitches
         return Break(context);
     });
 
-    /// <summary>Sends all responses to a batch of game methods twice. Any other request is carried out twice.</summary>
+    /// <summary>
+    /// If the request is a batch of game methods, the client gets each response twice. Any other request is carried out twice.
+    /// </summary>
     public Fault Repeat(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
     {
         var first = exchange.Answer();

@@ -20,7 +20,7 @@ internal sealed record Spent(string Resource, int Amount) : Deed(Resource, Amoun
 
 internal sealed record Researched(string Technology) : Deed(Technology);
 
-/// <summary>New land was unlocked. The subject is the kind of expansion.</summary>
+/// <summary>New land was unlocked. The kind tells how the player got it, such as by research.</summary>
 internal sealed record Expanded(string Kind) : Deed(Kind);
 
 /// <summary>A province was scouted. The subject is "column,row".</summary>

@@ -40,7 +40,7 @@ internal abstract class Feature
     /// </summary>
     public virtual IEnumerable<Kit> AddedKits => [];
 
-    /// <summary>Currency events. The calendar says when each takes place.</summary>
+    /// <summary>The themes of events, with their texts and prizes. The calendar says when each event takes place.</summary>
     public virtual IEnumerable<Theme> AddedThemes => [];
 
     /// <summary>Buildings besides the common ones.</summary>
@@ -80,8 +80,8 @@ internal abstract class Feature
     public virtual bool UseOn(Turn turn, InstantItem item, TargetVO target) => false;
 
     /// <summary>
-    /// Fills in the feature's members of the start-up data. Anything else that the client needs at its start is added to
-    /// <see cref="Turn.Responses"/>.
+    /// Fills in the part of the start-up data that belongs to the feature. Anything else that the client needs at its start is
+    /// added to <see cref="Turn.Responses"/>.
     /// </summary>
     public virtual void StartUp(Turn turn, StartupVO data)
     {
@@ -94,8 +94,7 @@ internal abstract class Feature
     public virtual IEnumerable<EffectVO> Effects(Turn turn) => [];
 
     /// <summary>
-    /// Current values for effects whose strength is not fixed. The configuration of such an effect names a source, and the client
-    /// looks for the value of this source in the list.
+    /// Current values for effects whose strength can change. The configuration of an effect refers to such a value by its name.
     /// </summary>
     public virtual IEnumerable<EffectSourceVO> Sources(Turn turn) => [];
 
@@ -112,8 +111,8 @@ internal abstract class Feature
     public virtual IEnumerable<IndicatorVO> Badges(Turn turn) => [];
 
     /// <summary>
-    /// Responses that replace what the client holds. Each is sent whenever its content has changed, and all of them when the
-    /// client must be corrected. Must not change the city.
+    /// Responses that replace data in the client. Each is sent whenever its content has changed. This method must not change the
+    /// city.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Totals(Turn turn) => [];
 
@@ -125,7 +124,7 @@ internal abstract class Feature
 
     /// <summary>
     /// Lists that a window shows, and that other players may change while it is open, such as letters. Returns only lists that
-    /// differ from those <see cref="Turn.Before"/>. The client gets them unasked, so an open window stays up to date.
+    /// have changed since <see cref="Turn.Before"/>. The client gets them unasked, so an open window stays up to date.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Lists(Turn turn) => [];
 }

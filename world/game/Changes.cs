@@ -46,8 +46,8 @@ internal static class Changes
     public static IEnumerable<ServerResponse> GainsOf(Turn turn) => Feature.All.SelectMany(feature => feature.Gains(turn));
 
     /// <summary>
-    /// The changed lists that the answer does not contain, for windows that the client may have open. A client that is starting
-    /// gets none, because it has no open window.
+    /// Returns changed lists that an open window of the client may show, such as letters. Lists that the turn sends anyway are
+    /// left out. A client that is starting gets none, because it has no open window.
     /// </summary>
     public static List<ServerResponse> ListsFor(Turn turn) => turn.TellsEverything
         ? []

@@ -335,7 +335,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         news.Add(new News(others));
     }
 
-    // The news for the player's clients: all changes, and the responses of the turn unless the player gets them with the answer.
+    // Returns all changes for the player's clients. Includes the turn's responses if the player has not sent the request.
     private static List<ServerResponse> NewsOf(Turn turn, bool isAnswered)
     {
         List<ServerResponse> sent = isAnswered ? [] : turn.Responses;

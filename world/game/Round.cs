@@ -54,7 +54,9 @@ internal sealed class Round
 
     public IReadOnlyList<Turn> Turns => turns;
 
-    /// <summary>Frames to send for plug-ins of the push channel, such as the chat, each with the players who get it.</summary>
+    /// <summary>
+    /// Chat messages and other frames to send over the push channel, each with the players who receive the frame.
+    /// </summary>
     public List<(IReadOnlyCollection<int> Players, PluginFrame Frame)> Frames { get; } = [];
 
     /// <summary>Whether any shared document has changed. Known after <see cref="Settle"/>.</summary>

@@ -54,14 +54,14 @@ internal sealed class Turn(Round round, int playerId)
 
     /// <summary>
     /// The random numbers of this turn. The seed depends only on the world, the player and how many of the player's turns have
-    /// used random numbers. So tests get the same numbers, even when features save other things in the city.
+    /// used random numbers. So tests always get the same numbers.
     /// </summary>
     public Random Chance => field ??= new Random(BinaryPrimitives.ReadInt32LittleEndian(
         SHA256.HashData(Encoding.UTF8.GetBytes($"{Realm.Seed} {playerId} {++City.Draws}"))));
 
     /// <summary>
-    /// The player's turn in the world as it was before the request, or when the player was last told of changes. For comparison
-    /// only.
+    /// The player's turn as it was before the request, for comparison only. If the player has missed earlier changes, the city is
+    /// as the player last saw it.
     /// </summary>
     public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null && !HasMissed ? city : null);
 
@@ -90,7 +90,9 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>Whether the answer holds the whole city, so that no changes need to follow it.</summary>
     public bool TellsEverything { get; set; }
 
-    /// <summary>Responses that are sent exactly once: with the answer if this player asked, else over the socket.</summary>
+    /// <summary>
+    /// Responses that are sent exactly once: with the answer if this player has sent the request, else over the socket.
+    /// </summary>
     public List<ServerResponse> Responses { get; } = [];
 
     /// <summary>
@@ -113,12 +115,12 @@ internal sealed class Turn(Round round, int playerId)
     public T Shared<T>(long id = default) where T : class, new() => round.Shared(id, () => new T());
 
     /// <summary>
-    /// Like <see cref="Shared{T}(long)"/>, but a document that was never saved starts out as <paramref name="first"/> makes it.
-    /// The result of that function must always be the same, because unchanged documents are not saved.
+    /// Like <see cref="Shared{T}(long)"/>, but a document that was never saved is created by <paramref name="first"/>. An
+    /// unchanged document is not saved but created anew each time, so the function must always return the same content.
     /// </summary>
     public T Shared<T>(long id, Func<T> first) where T : class => round.Shared(id, first);
 
-    /// <summary>The ids of all documents of a class that are saved, and perhaps of some that are still new.</summary>
+    /// <summary>The ids of all documents of a class that are saved or that this request has opened.</summary>
     public IEnumerable<long> SharedIds<T>() => round.SharedIds<T>();
 
     /// <inheritdoc cref="Round.OpenedIds"/>
@@ -140,7 +142,7 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>Tells every feature what the player has done.</summary>
     public void Did(Deed deed) => City.Did(deed);
 
-    /// <summary>Describes a building for the answer.</summary>
+    /// <summary>Describes a building for the response to the request.</summary>
     public CityMapEntityVO Tell(int buildingId)
     {
         Told.Add(buildingId);

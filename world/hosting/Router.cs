@@ -7,7 +7,7 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Hosting;
 
-/// <summary>Passes each request to the part of the world that answers requests to this address.</summary>
+/// <summary>Passes each request to the part of the world that is responsible for the request's address.</summary>
 internal sealed class Router(
     MarketServer market, GameServer game, PushChannel push, ContentNetwork content, FaultSwitches faults, WorldTime time,
     Action<Exception>? onFailure)

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tessary.World.Push;
 
-/// <summary>A frame of a plug-in of the push channel, such as the chat, in either direction.</summary>
+/// <summary>A frame that is sent to or from a plug-in of the push channel, such as the chat.</summary>
 internal sealed record PluginFrame(string Plugin, string Method, string Topic, JsonObject Body)
 {
     public const string PluginHeader = "X-SocketServer-Plugin", MethodHeader = "X-SocketServer-Method",

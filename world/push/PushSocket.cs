@@ -47,7 +47,7 @@ internal sealed class PushSocket(
         }
     }
 
-    /// <summary>Sends some of the game's responses. The client accepts them even if it has not subscribed to anything.</summary>
+    /// <summary>Sends a batch of responses. The client accepts them even if it has not subscribed to anything.</summary>
     public void SendBatch(byte[] batch) => Send(Frame.Write(
         "MESSAGE",
         [("subscription", "sub-0"), ("destination", "/queue/"), ("message-id", $"{Interlocked.Increment(ref messageCount)}")],

@@ -26,7 +26,7 @@ internal static class Seals
         """;
 
     /// <summary>
-    /// Adds the SQL function that computes seals. Without it, a connection can read the tables, but neither write nor check them.
+    /// Adds the SQL function that computes checksums. Without it, a connection can only read the tables, not write or check them.
     /// </summary>
     public static void AddDigest(SqliteConnection connection)
     {
@@ -71,7 +71,9 @@ internal static class Seals
         }
     }
 
-    /// <summary>Checks whether the game can read everything in an older file, which has no seals. Throws if it cannot.</summary>
+    /// <summary>
+    /// Checks whether the game can read everything in an older file, which has no checksums. Throws if it cannot.
+    /// </summary>
     private static void Read(SqliteConnection connection, bool hasDocuments)
     {
         using var command = connection.CreateCommand();

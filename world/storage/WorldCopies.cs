@@ -100,7 +100,7 @@ internal sealed class WorldCopies(string folder)
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && place != worstFirst[^1])
             {
-                // Another program has this backup open, so the new backup replaces the next one.
+                // Another program has this backup open, so the new backup replaces the other one.
             }
         }
     }
@@ -128,7 +128,7 @@ internal sealed class WorldCopies(string folder)
             using var connection = Open(copy, SqliteOpenMode.ReadOnly);
             using var command = connection.CreateCommand();
 
-            // A backup without seals contains no time. It comes from an older version of the game, so it counts as the oldest.
+            // A backup from an older version of the game has neither checksums nor a saved time, so it counts as the oldest.
             command.CommandText = Seals.Check(connection) ? WorldTime.Saved : "SELECT 0 FROM accounts LIMIT 1";
             return command.ExecuteScalar() as long?;
         }

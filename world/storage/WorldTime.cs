@@ -31,8 +31,8 @@ internal sealed class WorldTime
     public long Now => time.Now.ToUnixTimeSeconds();
 
     /// <summary>
-    /// Saves the current time of the world. Every transaction that writes something must do this. After a restart, the time
-    /// continues from the saved one, so it must not be earlier than any other saved time.
+    /// Saves the world's current time, from which the world continues after a restart. Every transaction that writes something
+    /// must do this. Otherwise, a restart could turn the time back.
     /// </summary>
     public void Save() => database.Execute(
         "UPDATE present SET world = $1, computer = $2", Now, ForwardTime.DateOf(clock).ToUnixTimeSeconds());

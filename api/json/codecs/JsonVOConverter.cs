@@ -11,8 +11,8 @@ internal sealed class JsonVOConverter<T> : Codec<T> where T : AbstractVO
 {
     private readonly RecordPlan expected = RecordPlan.Of(typeof(T));
 
-    // The plans of all classes that this codec has read so far. Threads need no lock, because the array is replaced and never
-    // changed. If two threads add a plan at the same time, one plan is lost. It is added again when its class is next read.
+    // Each plan reads the records of one class. Threads need no lock, because the array is replaced and never changed. If two
+    // threads add a plan at the same time, one plan is lost. It is added again when its class is next read.
     private RecordPlan[] met = typeof(T).IsAbstract ? [] : [RecordPlan.Of(typeof(T))];
 
     private static string Name => typeof(T).Name;

@@ -31,7 +31,7 @@ internal sealed class RecordPlan
 
     public static RecordPlan Of(Type type) => ByType.GetOrAdd(type, static type => new RecordPlan(type));
 
-    /// <summary>Creates a record from those members of the current JSON object that have not been read yet.</summary>
+    /// <summary>Creates a record from the current JSON object. The reader may already be past the class name.</summary>
     public AbstractVO Read(ref WireReader reader)
     {
         var record = (AbstractVO)Activator.CreateInstance(type)!;

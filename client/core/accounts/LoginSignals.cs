@@ -6,7 +6,7 @@ public sealed class PlayerLoggedOutOfMarketSuccessfully : Signal<PlayerLoggedOut
 
 public sealed class PlayerLoggedOutOfWorldSuccessfully : Signal<PlayerLoggedOutOfWorldSuccessfully>;
 
-/// <summary>Also fired when the player enters a world for the first time, because the registered worlds have changed.</summary>
+/// <summary>Also fired when the player enters a world for the first time, which adds the world to the player's list.</summary>
 public sealed class PlayerLoggedIntoMarketSignal : Signal<PlayerLoggedIntoMarketSignal, CurrentMarket>;
 
 /// <summary>The player has entered a world. From now on, requests can be sent to its game server.</summary>

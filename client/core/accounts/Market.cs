@@ -63,7 +63,7 @@ public sealed partial class Market : IServer
     public void SetLanguage(Locale locale) => Locale = locale;
 
     /// <summary>
-    /// Returns the market's name in its own language, as rich text. Markets for developers only have a short code.
+    /// Returns the market's name in its own language, as rich text. For developers' markets, returns a short code.
     /// </summary>
     public string GetLocalizeMarketName() => nativeName ?? Name;
 

@@ -12,7 +12,7 @@ public interface IWorld : IServer
 
     bool IsRecommended { get; }
 
-    /// <summary>Whether new players can join the world.</summary>
+    /// <summary>Whether new players can register in the world.</summary>
     bool IsRegistered { get; }
 }
 

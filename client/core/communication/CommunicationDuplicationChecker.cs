@@ -16,7 +16,7 @@ public interface ICommunicationDuplicationChecker
 
 public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationChecker
 {
-    // The minimum number of requests to remember. Repeated responses arrive soon, so older requests are not needed.
+    // The number of requests that are kept when older ones are removed. Repeated responses arrive soon after the first.
     private const int Remembered = 1000;
 
     private readonly Dictionary<int, ServerRequest> cachedRequests = [];

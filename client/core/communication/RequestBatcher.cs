@@ -4,8 +4,8 @@ using Tessary.Client.Core.Communication.Requests;
 namespace Tessary.Client.Core.Communication;
 
 /// <summary>
-/// Collects requests and sends them as one batch, one second after the last request was added. The batch is sent earlier if
-/// another request is sent, the player logs out or the program ends.
+/// Collects requests and sends them as one batch, one second after the last request was added. The batch is sent earlier if a
+/// request outside the batch is sent, the player logs out or the program ends.
 /// </summary>
 public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffic
 {

@@ -11,8 +11,8 @@ public sealed class SetContainer<TEntry>
 }
 
 /// <summary>
-/// Holds named sets of objects for the animator on the same node. The animator's states use a whole set by its name. If no set
-/// has that name, nothing happens.
+/// Holds named sets of objects for the animator on the same node. For example, a state of the animator can start all animations
+/// of a set. If a state names a set that does not exist, nothing happens.
 /// </summary>
 public abstract class AbstractManager<TEntry> : Component
 {

@@ -101,8 +101,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     protected float Zoom => GetCamera()?.OrthographicSize ?? ZoomStart;
 
-    // The largest allowed zoom. In a wide window, the view reaches the full width of the map before `ZoomFarthest`, so the map's
-    // width sets the limit.
+    // How far the camera can zoom out: to `ZoomFarthest`, or only until the view is as wide as the map.
     private float Farthest => bounds is { } area && GetCamera() is { Aspect: > 0 and < float.PositiveInfinity and var aspect }
         ? Math.Min(ZoomFarthest, area.Width / aspect / 2) : ZoomFarthest;
 
@@ -216,7 +215,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
         zoom = Math.Min(zoom, Farthest);
         if (bounds is { } area && float.IsFinite(leader.Aspect))
         {
-            // Applies the lower limit last, so that a view that is higher than the map starts at the map's bottom edge.
+            // Applies the lower limit last, so that a view that is taller than the map starts at the map's bottom edge.
             var half = new Vector2(leader.Aspect * zoom, zoom);
             position = Vector2.Max(Vector2.Min(position, area.Max - half), area.Min + half);
         }

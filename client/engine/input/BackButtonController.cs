@@ -9,8 +9,8 @@ using Tessary.Client.Engine.Ui.Tooltips;
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// Lets Escape close something inside a window or a screen, such as an open description. Handlers need no registration.
-/// Components are asked while the player can see them, and handlers of other classes while no window is open.
+/// Lets Escape close something inside a window or a screen, such as an open description. Handlers need no registration. A
+/// component handles Escape only while the player can see the component. Any other handler does so only while no window is open.
 /// </summary>
 public interface IBackHandler
 {
@@ -42,7 +42,7 @@ public sealed class BackButtonController(
 
     private void OnBackButtonPressed()
     {
-        // While a tooltip is open that the player has opened, Escape only closes the tooltip. The tooltip does that itself.
+        // If the player has opened a tooltip, Escape only closes the tooltip. The tooltip does that itself.
         if (script.IsActive || BaseTooltip.WasOneOpened)
             return;
         if (dialogs.CurrentOpenedDialog is { DialogParams: ErrorPopupConfiguration { OnlyRetries: true } }
@@ -56,7 +56,7 @@ public sealed class BackButtonController(
             pressedWithoutOpenDialogs.Fire();
     }
 
-    // Uses Count instead of Any, so that one Escape closes all descriptions that are open side by side.
+    // One Escape goes back in all visible components. With Any instead of Count, it would stop at the first one.
     private bool LeavesPart() => (!dialogs.HasOpenDialogs && Array.Exists(places, place => place.GoBack()))
         || Stage.Current.Scenes.FindAll<IBackHandler>().Count(part => IsSeen(((Component)part).Node) && part.GoBack()) > 0;
 

@@ -11,7 +11,8 @@ public sealed class EventHandler : Component
     public event Action<Vector2>? OnMouse1Down;
 
     /// <summary>
-    /// Two fingers move apart. Passes the point halfway between them, and their old distance minus their new distance in pixels.
+    /// Two fingers move apart, as for zooming in. Passes the point halfway between them, and their old distance minus their new
+    /// distance in pixels.
     /// </summary>
     public event Action<Vector2, float>? OnPinchIn;
 

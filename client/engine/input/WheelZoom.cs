@@ -21,7 +21,7 @@ internal sealed class WheelZoom
     }
 
     /// <summary>
-    /// Returns the factor by which to zoom in the given time. Below 1 zooms in. Null if nothing is left to zoom.
+    /// Returns the factor by which the zoom changes within the given seconds. Below 1 zooms in. Null if nothing is left to zoom.
     /// </summary>
     public float? Glide(float seconds)
     {

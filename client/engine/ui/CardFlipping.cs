@@ -12,7 +12,7 @@ public sealed class CardFlipping : Component
 
     private Tween? turn;
 
-    /// <summary>Called when a turn begins. The argument says whether the front is visible.</summary>
+    /// <summary>Called when a turn begins. The argument says whether the front was visible before the turn.</summary>
     public Action<bool>? OnStartedTurning { get; set; }
 
     /// <summary>Called when a turn has ended. The argument says whether the front is visible.</summary>

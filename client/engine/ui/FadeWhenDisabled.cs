@@ -14,6 +14,6 @@ public sealed class FadeWhenDisabled : Component
         Show();
     }
 
-    // Ignores a lock on all controls of the window. Such a lock lasts only a moment, and the control would flicker.
+    // `Interactable` does not change while the whole window is locked for a moment, so the control does not flicker.
     private void Show() => look.Alpha = control.Interactable ? 1 : DisabledAlpha;
 }

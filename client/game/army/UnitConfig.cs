@@ -60,12 +60,12 @@ public interface IUnitConfig
     int GetStrongAgainstValue(UnitClass unitClass);
 
     /// <summary>
-    /// The damage of a group of units that weighs 12 in total, in percent of <paramref name="reference"/>. The fixed weight makes
-    /// light and heavy units comparable.
+    /// The damage of a full squad of size 12, in percent of <paramref name="reference"/>. The heavier a unit is, the fewer fit
+    /// into the squad.
     /// </summary>
     int GetDamagePercentBy(int reference);
 
-    /// <summary>The hit points of a group of units that weighs 12 in total, in percent of <paramref name="reference"/>.</summary>
+    /// <summary>The hit points of a full squad of size 12, in percent of <paramref name="reference"/>.</summary>
     int GetHitPointsPercentBy(int reference);
 
     int GetUnitWeightPercentBy(int reference);
@@ -136,8 +136,8 @@ public class UnitConfig(BattleUnitTypeVO vo) : IUnitConfig
     private static int Percent(int value, int reference) => reference == 0 ? 0 : (int)(100L * value / reference);
 }
 
-/// <summary>The bonus that a unit has in attack or defence against one unit class, which is given by its id.</summary>
+/// <summary>A unit's bonus in attack or defence against the unit class with this id.</summary>
 public sealed record UnitBonus(string UnitClass, int Value);
 
-/// <summary>How strong a unit is against one unit class, which is given by its id.</summary>
+/// <summary>How strong a unit is against the unit class with this id.</summary>
 public sealed record UnitStrengthsData(string UnitClass, int Strength);

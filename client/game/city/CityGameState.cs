@@ -38,8 +38,8 @@ public sealed class CityGameState(
         yield return base.Load();
         var began = Stage.Current.Time.Real;
 
-        // Reads these values before loading, because an answer of the server may change them meanwhile. The tutorial must not
-        // start if its HUD was not loaded.
+        // Reads these values before loading, because an answer of the server may change them meanwhile. Otherwise, the tutorial
+        // could start without its HUD.
         var startsTutorial = tutorial.ShouldStartTutorial;
         var resendsTutorialFinish = tutorial.ShouldResendTutorialFinished;
         using (performance.CreateStopwatch("CityGameState - Loading"))

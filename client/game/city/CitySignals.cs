@@ -11,7 +11,7 @@ public sealed class CityShowedSignal : Signal<CityShowedSignal>;
 public sealed class CityUnlockedAreasChangedSignal : Signal<CityUnlockedAreasChangedSignal>;
 
 /// <summary>
-/// An entity was created or updated. The flag says whether its state changed, and not only its position or its times.
+/// An entity was created or updated. The <c>bool</c> is false if the entity's state is still the same, for example after a move.
 /// </summary>
 public sealed class CityEntityUpdatedSignal : Signal<CityEntityUpdatedSignal, ICityEntity, bool>;
 
@@ -33,8 +33,7 @@ public sealed class CityEntityDeselectedSignal : Signal<CityEntityDeselectedSign
 public sealed class CityEntitySwitchedSignal : Signal<CityEntitySwitchedSignal, ICityEntity>;
 
 /// <summary>
-/// Removes a building's view from the map, but not the building from the city. Fired when a preview ends, or when a preview takes
-/// the building's place.
+/// Removes a building's view from the map, but not the building from the city, for example while a preview replaces the building.
 /// </summary>
 public sealed class RemoveCityEntityViewSignal : Signal<RemoveCityEntityViewSignal, ICityEntity>;
 

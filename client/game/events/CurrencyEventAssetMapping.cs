@@ -40,7 +40,7 @@ public interface ICurrencyEventAssetMapping
     Dialog? GrandPrizeTeaser { get; }
 }
 
-/// <summary>Settings with the names of a theme's windows. An empty name means that the theme has no such window.</summary>
+/// <summary>Settings with the names of an event's windows. An empty name means that the event has no such window.</summary>
 public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
 {
     [Wired]
@@ -54,8 +54,8 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
     public string? HelpScreenDataType => helpScreenDataType;
 
     /// <summary>
-    /// Finds the window by its field name in <see cref="DialogConstants"/>. The scene name would be ambiguous, because two
-    /// fields open the same scene.
+    /// Searches by field name, because <see cref="DialogConstants.HelpGeneric"/> and
+    /// <see cref="DialogConstants.HelpGenericModal"/> have the same scene name.
     /// </summary>
     public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
 
@@ -85,7 +85,7 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
 
     public Dialog? GrandPrizeTeaser => Named<Dialog>(grandPrizeTeaser);
 
-    /// <summary>Sets the theme whose templates the mapping loads.</summary>
+    /// <summary>Sets the event whose templates the mapping loads.</summary>
     public void Setup(string subType, IAllAssetsProvider provider)
     {
         eventSubtype = subType;

@@ -7,8 +7,8 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// The grand prizes, which players win by collecting payback, the event's progress points. Once the player has won all prizes
-/// that can be won only once, the iterable ones follow, and repeat until the event ends.
+/// The grand prizes, which players win by collecting progress points ("payback"). After the prizes that can be won only once, the
+/// repeating ("iterable") prizes follow until the event ends.
 /// </summary>
 public interface ICurrencyEventGrandPrizeDataProvider
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>Lets the player join a fellowship: updates the data, closes windows and shows a welcome message.</summary>
+/// <summary>Updates the data after the player has joined a fellowship, closes windows and shows a welcome message.</summary>
 public sealed class GuildEntry(
     IOwnGuildManipulator manipulator, IOwnGuildDataProvider guild, OpenDialogCommand openDialog, CloseDialogCommand close,
     CloseAllDialogsCommand closeAll, HoldDialogQueueCommand holdQueue)

@@ -87,7 +87,7 @@ public sealed class InventoryController(
         waitingItems = null;
     }
 
-    // Items wait for the end of the start-up, because buildings can only be read once the city's configurations are loaded.
+    // Items wait for the end of the start-up. Some items are buildings, whose configurations are known only then.
     private void HandleNewInventoryItems(List<InventoryItemVO>? items)
     {
         if (hasReceivedStartup)

@@ -96,7 +96,7 @@ public sealed class InventoryItemFactory(
         return made;
     }
 
-    /// <summary>Creates an item for each known spell. The server gives spells no item ids, so they are numbered from 0.</summary>
+    /// <summary>Creates an item for each given spell. The server gives spells no item ids, so they are numbered from 0.</summary>
     public List<ISpellItem> CreateSpellItems(ResourceCollection spellsAsResources)
     {
         List<ISpellItem> made = [];

@@ -8,9 +8,7 @@ public interface IQuestDialogDataProvider
     /// <summary>Chooses the window for this type of quest. The window takes the quest as its parameter.</summary>
     Dialog<IQuest> GetQuestDialog(IQuest quest);
 
-    /// <summary>
-    /// What a window shows for each condition of the quest, by condition id. Conditions of one group follow each other.
-    /// </summary>
+    /// <summary>What a window shows for each condition of the quest, by condition id and in the order of display.</summary>
     IReadOnlyDictionary<int, QuestProgressViewInfo> CreateQuestConditionViewInfosForQuestConditions(IQuest quest);
 
     QuestProgressViewInfo CreateQuestProgressViewInfo(

@@ -12,7 +12,7 @@ public interface IQuestFactory
     List<IQuest> ConvertQuestVOs(List<QuestVO>? questVos);
 
     /// <summary>
-    /// Creates the quest in whose window the player collects the last milestones of an event. Returns null for an unknown event.
+    /// Creates a quest whose window lets the player collect the last milestones of an event. Returns null for an unknown event.
     /// </summary>
     IQuest? CreateLastQuestMilestoneQuest(string subType);
 }

@@ -173,7 +173,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         existing.ForEach(setters.AddQuest);
 
         // Marks the quests whose window the player has opened before. Without the mark, an open window would repeat the quest
-        // giver's speech after the signal.
+        // giver's speech at each update.
         RememberOpened(existing);
         RefreshPayInConditions(existing);
         if (existing.Count > 0)

@@ -5,11 +5,11 @@ public sealed class QuestsUpdatedSignal : Signal<QuestsUpdatedSignal, List<IQues
 
 public sealed class QuestsAddedSignal : Signal<QuestsAddedSignal, List<IQuest>>;
 
-/// <summary>Quests were removed. The list may be empty.</summary>
+/// <summary>The list of removed quests may be empty.</summary>
 public sealed class QuestsRemovedSignal : Signal<QuestsRemovedSignal, List<IQuest>>;
 
 /// <summary>
-/// A repeatable quest was exchanged. The arguments are the old quest and the new one, which is null if the server sent none.
+/// A repeatable quest was replaced. The arguments are the old quest and the new one, which is null if the server sent none.
 /// </summary>
 public sealed class QuestReplacedSignal : Signal<QuestReplacedSignal, IQuest, IQuest?>;
 
@@ -23,7 +23,7 @@ public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAdd
 /// </summary>
 public sealed class QuestModelSaveSeenQuestsSignal : Signal<QuestModelSaveSeenQuestsSignal, IReadOnlyCollection<IQuest>>;
 
-/// <summary>The exchange of a repeatable quest has begun or ended. The argument is true if it has begun.</summary>
+/// <summary>The argument says whether the player is waiting for the next repeatable quest.</summary>
 public sealed class QuestModelNextRepeatableQuestRequestedSignal
     : Signal<QuestModelNextRepeatableQuestRequestedSignal, bool>;
 

@@ -29,7 +29,7 @@ public interface ITechTreeTechnology
     bool HasLockedGate();
 }
 
-/// <summary>Two objects are equal if they have the same id, progress and boosted good.</summary>
+/// <summary>Two objects are equal if they have the same id, progress and <see cref="BoostedGood"/>.</summary>
 public sealed class TechTreeTechnology(TechnologyVO vo, ITechTreeTechnologyConfig config)
     : ITechTreeTechnology, IEquatable<TechTreeTechnology>
 {

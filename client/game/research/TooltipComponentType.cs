@@ -9,7 +9,7 @@ public enum TooltipComponentType
 
 public static class TooltipComponentTypeExtension
 {
-    /// <summary>Returns the name of the template that shows such a text; null for an unknown type.</summary>
+    /// <summary>Returns the name of the template that shows texts of this type; null for an unknown type.</summary>
     public static string? AsString(this TooltipComponentType type) => type switch
     {
         TooltipComponentType.Title => "title",

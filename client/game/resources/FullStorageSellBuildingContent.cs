@@ -21,7 +21,7 @@ public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity
     {
         cityEntity = data;
         var returned = sales.GetEntitySellCosts(data);
-        // Limits the shown loss to the refund. The excess can be larger if the storage held more than its capacity before.
+        // The player can't lose more than the refund, even if the storage already holds more than its capacity.
         resourceContainerView.SetResourceInfos(infos.GetResourceInfos(new ResourceCollection(
             resources.GetExceedingResources(returned).Select(
                 excess => excess with { Value = Math.Min(excess.Value, returned.GetValueFor(excess.Type)) }))));

@@ -4,7 +4,9 @@ namespace Tessary.Client.Game.Resources;
 
 public interface IRaceSpecificResourceModelGetter
 {
-    /// <summary>For each race, maps templates to the ids of that race. Null until the static data is loaded.</summary>
+    /// <summary>
+    /// For each race, maps placeholders ("templates") to the ids of that race. Null until the static data is loaded.
+    /// </summary>
     IReadOnlyDictionary<Race, Dictionary<string, string>>? Mapping { get; }
 
     string? GetRaceSpecificId(Race? race, string template);

@@ -24,7 +24,9 @@ public sealed class ResourceCollectionBuilder
         return this;
     }
 
-    /// <summary>Leaves out smaller amounts, except the knowledge points in the record's <c>strategy_points</c>.</summary>
+    /// <summary>
+    /// Leaves out amounts below <paramref name="minimum"/>. The knowledge points in <c>strategy_points</c> are not checked.
+    /// </summary>
     public ResourceCollectionBuilder WithMinValue(int minimum)
     {
         minValue = minimum;

@@ -20,10 +20,10 @@ public interface IResourceSpriteResolver
 
     Sprite? GetUnitsIcon();
 
-    /// <summary>The icon for the player's race.</summary>
+    /// <summary>The population icon for the player's race.</summary>
     Sprite? GetPopulationIcon();
 
-    /// <summary>The icon for the player's race.</summary>
+    /// <summary>The builder icon for the player's race.</summary>
     Sprite? GetBuilderIcon();
 
     /// <summary>The icon of a good's relic. If the icon is missing, reports an error and returns null.</summary>

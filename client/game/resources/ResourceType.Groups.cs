@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-// The nested classes only look up types that `ResourceType` has registered, so it does not matter which class is used first.
+// `ResourceType` creates all types. The nested classes only look them up, so any of these classes can be used first.
 public partial class ResourceType
 {
     public static class SentientGoods
@@ -58,7 +58,9 @@ public partial class ResourceType
         public static readonly ResourceType BUILDING = Registered("building_requirement");
     }
 
-    /// <summary>Types that stand for the player's boosted good of each quality, or for one of the two goods after it.</summary>
+    /// <summary>
+    /// Placeholders for the player's boosted good of each quality, and for the two other goods of that quality.
+    /// </summary>
     public static class DynamicTypes
     {
         public static readonly DynamicResourceType BOOSTED_GOOD_LVL_1 = Boosted(BoostedGood, 1, 0);

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Resources;
 
 /// <summary>
 /// A type of thing that can be counted, such as a currency, a good or a unit. There is one object for each name, ignoring case.
-/// Compare types with <c>==</c>, because a <see cref="DynamicResourceType"/> equals the good that it stands for.
+/// Compare types with <c>==</c>, not by reference, as a <see cref="DynamicResourceType"/> equals the good that it stands for.
 /// </summary>
 public partial class ResourceType : IEquatable<ResourceType>
 {
@@ -95,8 +95,8 @@ public partial class ResourceType : IEquatable<ResourceType>
     public override string ToString() => GetName();
 
     /// <summary>
-    /// Returns the type that stands for the good that the player's relics boost. If <paramref name="plus"/> is 1 or 2, the type
-    /// stands for the first or second good after the boosted one, in the order of <see cref="IResourceConfiguration.Chain"/>.
+    /// Returns the placeholder for the player's boosted good. If <paramref name="plus"/> is 1 or 2, returns the placeholder for
+    /// the first or second good after the boosted one, in the order of <see cref="IResourceConfiguration.Chain"/>.
     /// </summary>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));

@@ -72,7 +72,7 @@ public interface IResourcesModelSetters
     /// <inheritdoc cref="DeductResource(ResourceCollection)"/>
     void DeductResource(Resource cost);
 
-    /// <summary>Deducts the costs, but of each resource at most what the player has.</summary>
+    /// <summary>Deducts the costs, but makes no amount negative.</summary>
     void DeductOnlyAvailableResources(ResourceCollection costs);
 
     /// <summary>

@@ -4,8 +4,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Rewards;
 
 /// <summary>
-/// Finds the reward that a flexible reward stands for. For an unknown id, reports an error and returns null. Callers may change
-/// the returned record.
+/// A flexible reward can be different in each chapter. For an unknown id, the methods report an error and return null. Callers
+/// may change the returned record.
 /// </summary>
 public interface IFlexibleRewardsDataProvider
 {

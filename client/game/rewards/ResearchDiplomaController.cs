@@ -41,7 +41,7 @@ public sealed class ResearchDiplomaController(
             return;
         }
 
-        // The research window has requested the potion effects, but the response may arrive after the diploma.
+        // The potion effects have been requested, but may arrive after the player's new research diploma.
         isWaitingForEffects = !potionEffects.AreAvailablePotionEffectsLoaded();
         if (!isWaitingForEffects)
             Announce();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>The packages that this client can show, and their pictures.</summary>
+/// <summary>The products that the cash shop can show, and their pictures.</summary>
 public sealed class CashProductsImages
 {
     private readonly Dictionary<string, CashShopProductImageData> imageDataCache = [];

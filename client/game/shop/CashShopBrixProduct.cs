@@ -21,12 +21,10 @@ public interface ICashShopBrixProduct
 
     int BonusDiamonds { get; }
 
-    /// <summary>
-    /// How many percent more diamonds the product gives than the same money would buy at the shop's worst rate.
-    /// </summary>
+    /// <summary>How many percent more diamonds the player gets for the same money than from the shop's worst offer.</summary>
     int BenefitPercentage { get; }
 
-    /// <summary>How many diamonds the same money would buy at the shop's worst rate.</summary>
+    /// <summary>How many diamonds the product's price would buy in the shop's worst offer.</summary>
     int DiamondsWithoutPriceBenefit { get; }
 
     bool IsMostPopular { get; }

@@ -21,5 +21,5 @@ public sealed class UpdateCashShopPricesCommand : Command<IReadOnlyList<PaymentP
 
 public sealed class PremiumShopRequestCashShopConfigurationCommand : Command;
 
-/// <summary>If true, the client reloads the player's resources after the next purchase until the diamonds arrive.</summary>
+/// <summary>Sets whether the client reloads the player's resources after the next purchase until the diamonds arrive.</summary>
 public sealed class SetResourceQueryingForNextPurchaseCommand : Command<bool>;

@@ -24,6 +24,6 @@ public static class SpireConstants
     /// <summary>The duration of a camera movement that should look instant.</summary>
     public const float INSTANT_CAMERA_PAN_TIME = 0.01f;
 
-    /// <summary>A position off the screen, for objects that the settings give no place on the map.</summary>
+    /// <summary>A position off the screen, for objects without a position in the settings.</summary>
     public static readonly Vector2 A_FAR_AWAY_VECTOR = new(9999);
 }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>Follows the event that opens the spire, and leads back to the city when the spire closes.</summary>
+/// <summary>Requests the spire's data when its event begins, and returns the player to the city when the event ends.</summary>
 public sealed class SpireEventController(
     ISpireDataProvider spire, ISpireManipulator manipulator, ISeasonalEventsModelDataProvider events,
     IGameStateModelDataProvider gameState, IGameStateMachine gameStates, SpireGetDataCommand getSpireData,
@@ -50,8 +50,7 @@ public sealed class SpireEventController(
     {
         var running = events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE);
 
-        // Requests the state also if no spire is running but the stored state is not `Unavailable`. A spire may have ended while
-        // the computer was asleep.
+        // If the spire has ended while the computer was asleep, the client's state is out of date and must be requested too.
         if (running is not null || !spire.GetSpireState().IsSpireLocked())
             getSpireStateData.Execute();
         if (running is null)

@@ -55,11 +55,11 @@ public interface ISpireSetter
 
     void SetPointsArchive(SeasonalEventPointsArchive archive);
 
-    /// <summary>Does nothing if the subtype has an item already.</summary>
+    /// <summary>Does nothing if there is already an item for spires of this subtype.</summary>
     void AddSpireItem(string subType, string itemId);
 }
 
-/// <summary>The player's position in the spire, and the points and chests of the current level.</summary>
+/// <summary>The player's position in the spire, and the map points and chests of the current level.</summary>
 public sealed class SpireModel : InvalidatableModel, ISpireGetter, ISpireSetter
 {
     private readonly Dictionary<string, string> spireItems = [];

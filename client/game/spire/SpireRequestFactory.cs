@@ -6,7 +6,10 @@ namespace Tessary.Client.Game.Spire;
 
 public interface ISpireRequestsFactory
 {
-    /// <summary>Returns requests for the encounters after the given point, or for the next level's first encounter.</summary>
+    /// <summary>
+    /// Returns requests for the encounters after the given point. After a level's last point, requests the next
+    /// level's first encounter.
+    /// </summary>
     List<ServerRequest> CreateGetEncounterRequests(int pointId);
 
     /// <summary>Null for a gate or an unknown point.</summary>

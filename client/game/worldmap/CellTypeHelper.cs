@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>Knows which cells are cities, which good each other cell has, and the names of the cells' pictures.</summary>
+/// <summary>Knows which cells are cities, which goods the remaining cells have, and the names of the cells' pictures.</summary>
 public static class CellTypeHelper
 {
     public const string CityCell = "city";
@@ -12,6 +12,9 @@ public static class CellTypeHelper
     public const string GOLDMINE_SCOUTED = "goldmine_uncollected";
 
     private const int Period = 9;
+
+    // After so many cells the painted land begins again.
+    private const int LandColumns = 8, LandRows = 6;
 
     private static readonly int[] GOODS_SHIFT_PATTERN = [6, 6, 3, 0, 0, 6, 3, 3, 0];
 
@@ -36,6 +39,10 @@ public static class CellTypeHelper
     public static string GetScoutedTile(string type) => type + "_scouted";
 
     public static string GetUnscoutedTile(string type) => type + "_unscouted";
+
+    /// <summary>The part of the painted land that lies at the cell.</summary>
+    public static string GetLandTile(OffsetCoordinate cellPosition) =>
+        $"land_{MathUtils.Mod(cellPosition.Q, LandColumns)}_{MathUtils.Mod(cellPosition.R, LandRows)}";
 
     public static string GetCityTile(int level, Race? race) => $"{(race == Race.Elves ? "elves" : "humans")}_city_{level}";
 }

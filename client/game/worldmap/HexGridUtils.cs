@@ -28,6 +28,6 @@ public static class HexGridUtils
     public static OffsetCoordinate GetNeighbourCellCoordinate(OffsetCoordinate cellPosition, ProvinceSide side) =>
         new(new AxialCoordinate(cellPosition).GetNeighbour(side));
 
-    /// <summary>Returns a vector in the given direction, as long as the distance from a cell's centre to an edge.</summary>
+    /// <summary>Returns a vector in the given direction. Its length is the distance from a cell's centre to an edge.</summary>
     public static Vector2 Polar(float angle) => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * InternalRadius;
 }

@@ -14,7 +14,7 @@ internal sealed class InputCaret(InputField field, EditedText edited) : Graphic
     /// <summary>Makes the caret visible immediately, so that the user sees where it has moved.</summary>
     public void RestartBlinking() => blinkStart = Time.Real;
 
-    // Scrolls the label again, because the right scroll position depends on the size.
+    // Scrolls the label again, because the scroll position depends on the size.
     protected override void OnSizeChanged() => field.Show();
 
     protected override void Draw(Painter painter, SKRect area)

@@ -28,8 +28,8 @@ public class PageView : ScrollView
     public int CurrentPage { get; set; }
 
     /// <summary>
-    /// Whether the view makes each page as large as the viewport and places the pages one after another. Otherwise the layout of
-    /// the content sizes and places the pages.
+    /// Whether the view makes each page as large as the viewport and places the pages one after another. Otherwise, the content's
+    /// own layout arranges the pages.
     /// </summary>
     public bool FillsPages { get; set; }
 

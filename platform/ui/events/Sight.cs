@@ -21,7 +21,8 @@ internal sealed class Sight
     public bool IsClear => shown.IsSame(known);
 
     /// <summary>
-    /// Looks at the element under the pointer. Call this once in each frame while the pointer is on the screen.
+    /// Finds out whether the user has had time to notice the element under the pointer. Call this once in each frame while the
+    /// pointer is on the screen.
     /// </summary>
     public void Look(PointerEvent pointer, EventSystem events, InputState input, FrameTime time)
     {
@@ -40,8 +41,7 @@ internal sealed class Sight
         if (!thing.IsSame(shown))
             since = (now, time.Frame);
 
-        // Counts only the time until the previous frame. If the current frame is late, the user may have pressed soon after the
-        // previous frame was shown.
+        // The time since the previous frame does not count, because the user may have pressed right after that frame was shown.
         var hasStood = lastLook.Time - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
             || (!thing.IsSame(shown) && IsLed(pointer, events)))

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// Identifies the item that a reused node shows at the moment, such as a row of a scrolling list. When the item changes, the
-/// controls on and below the node ignore clicks for a moment, so that a click meant for the old item does not hit the new one.
+/// Identifies the item that a list row or another reused node shows at the moment. When the item changes, the controls on and
+/// below the node ignore clicks for a moment, so that a click meant for the old item does not hit the new one.
 /// </summary>
 public sealed class Topic : Component
 {

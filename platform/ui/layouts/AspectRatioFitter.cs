@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
-/// Keeps the ratio between the width and height of its node. If the size depends on the parent, anchor the node so that it fills
-/// the parent. Otherwise the node does not follow when the parent's size changes.
+/// Keeps the ratio between the width and height of its node. With <see cref="AspectMode.FitParent"/> or
+/// <see cref="AspectMode.CoverParent"/>, set the node's anchors to the corners of the parent. Otherwise, the node keeps its size
+/// when the parent is resized.
 /// </summary>
 public class AspectRatioFitter : LayoutController
 {

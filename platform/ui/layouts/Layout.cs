@@ -63,8 +63,8 @@ public static class Layout
             Offer(ref flexible, priority, size.Flexible);
         }
 
-        // Limits the minimum to the preferred size if the preferred size has the higher priority. Otherwise a component with a
-        // low priority could make the node larger than a component with a high priority allows.
+        // The minimum and the preferred size may come from different components. If the component with the preferred size has the
+        // higher priority, the minimum is limited to that size.
         var least = preferred.Item1 > min.Item1 ? Math.Min(min.Item2, preferred.Item2) : min.Item2;
         return new LayoutSize(least, Math.Max(least, preferred.Item2), flexible.Item2);
     }

@@ -2,10 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class Units
 {
-    /// <summary>
-    /// The largest total weight of the troops in one training order, for a city without armories. The client gets this number
-    /// only at login, so nothing in the game may change it.
-    /// </summary>
+    /// <summary>The largest total weight of the troops in one training order, for a city without armories.</summary>
     public const int BaseTrainingSize = 24;
 
     /// <summary>How much each level of an armory adds to the largest weight of a training order.</summary>
@@ -75,7 +72,7 @@ internal static class Units
         return Classes[(order + 1) % Classes.Length].Id == other.Class;
     }
 
-    /// <summary>All troops that humans or elves can train: first their own, and then the guests.</summary>
+    /// <summary>All troops that humans or elves can train: first their own, and then the troops that both can train.</summary>
     public static Unit[] Of(People people) => [.. people.Pick(Humans, Elves), .. Guests];
 
     /// <summary>All troops that a city can train, with the strength that its research has given them.</summary>

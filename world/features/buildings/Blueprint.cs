@@ -33,7 +33,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     /// <summary>
     /// The speed at which the building trains troops, as a multiple of the speed of barracks of level 1. At their highest level,
-    /// all such buildings are equally fast.
+    /// all buildings that train troops are equally fast.
     /// </summary>
     public int TrainingSpeed => Role == Role.Barracks ? Blueprints.TopTrainingSpeed * Level / Design.Levels : 0;
 
@@ -61,7 +61,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public Blueprint? Previous => Blueprints.Find(People, Design.Key, Level - 1);
 
-    /// <summary>After how many seconds of work the yield so far can be collected.</summary>
+    /// <summary>After how many seconds of work the player can collect what has been made so far.</summary>
     public int EarlyPickupOf(Product product) =>
         IsAutomatic && !Design.IsPartOfSet && product.Resource != Resources.Random
         ? Blueprints.EarlyPickupSeconds : product.Seconds;

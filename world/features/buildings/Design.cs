@@ -46,7 +46,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     public Product[] Choices { get; init; } = [];
 
     /// <summary>
-    /// Products that the player can order. Not used for roles with a fixed list of products, such as workshops.
+    /// Products that the player can order. Not used for buildings with a fixed list of products, such as workshops.
     /// </summary>
     public Product[] Orders { get; init; } = [];
 
@@ -95,7 +95,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>What each level provides for the whole city, besides population and culture, such as prosperity.</summary>
     public Amounts Provides { get; init; } = [];
 
-    /// <summary>How much each level needs of what other buildings provide for the whole city, such as prosperity.</summary>
+    /// <summary>Provisions that each level needs, such as prosperity. Other buildings provide them.</summary>
     public Amounts Needs { get; init; } = [];
 
     public Good? Good { get; init; }

@@ -20,12 +20,12 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>When the activity ends, in Unix seconds.</summary>
     public long Due { get; init; }
 
-    /// <summary>The number of the product being made.</summary>
+    /// <summary>The position of the current product in the building's list of products, starting at 1.</summary>
     public int Option { get; init; }
 
     /// <summary>
-    /// Replaces the usual product if craftsmen have improved it, or if only a part of the last yield is left in the building.
-    /// Null otherwise.
+    /// Replaces the usual product if craftsmen have improved it, or if the player has already collected a part of it. Null
+    /// otherwise.
     /// </summary>
     public Product? Special { get; init; }
 

@@ -89,7 +89,9 @@ internal sealed partial class City
     /// <summary>Tells every feature what the player has done.</summary>
     public void Did(Deed deed) => Listener?.Invoke(deed);
 
-    /// <summary>The current time for a building's timers. They stand still while the building has no connection.</summary>
+    /// <summary>
+    /// The current time for a building's timers. They stand still while the building lacks a connection, such as a street.
+    /// </summary>
     public long NowAt(Building building) => building.CutOffAt ?? Now;
 
     [JsonSerializable(typeof(City))]

@@ -21,7 +21,7 @@ internal static class Timeline
 
     /// <summary>
     /// How many seconds are left until a building's work is due; 0 if it is due already. A building's timers stand still while
-    /// the building has no connection.
+    /// the building lacks a connection, such as a street.
     /// </summary>
     public static int Remaining(City city, Building building, long moment) =>
         HasCome(moment, city.NowAt(building)) ? 0 : (int)(moment - city.NowAt(building));

@@ -13,7 +13,7 @@ internal sealed class EventPlay
 
     public int PrizesWon { get; set; }
 
-    /// <summary>Whether the event is over and the player has received all prizes that it still owed.</summary>
+    /// <summary>Whether the event is over and its uncollected prizes have been saved for the player.</summary>
     public bool IsSettled { get; set; }
 
     public bool HasRoyalPass { get; set; }

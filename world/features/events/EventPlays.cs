@@ -14,8 +14,8 @@ internal static class EventPlays
         EventLine.Running(turn) is { } running && ThemeOf(running) is { } theme ? (running, theme) : null;
 
     /// <summary>
-    /// Starts a new event with a few tokens; those left over from the last event are lost. Each new day brings a charge, which
-    /// the player can spend to exchange the exclusive reward of the day.
+    /// Starts a new event with a few tokens; those left over from the last event are lost. Each new day gives the player a
+    /// charge, which pays for replacing the exclusive reward of the day.
     /// </summary>
     public static void CatchUp(Turn turn)
     {
@@ -130,7 +130,7 @@ internal static class EventPlays
     public static List<RewardVO> Give(Turn turn, Reward found) =>
         turn.Give(found.Type == EventChest.Exclusive ? ExclusiveOf(turn)! : found);
 
-    /// <summary>Adds payback, the points towards the next prize, and returns that prize if it is won now.</summary>
+    /// <summary>Adds payback, which is progress towards the next prize. Returns the prize if the player wins it now.</summary>
     public static List<RewardVO> Advance(Turn turn, int payback)
     {
         var play = turn.City.EventPlay;

@@ -29,7 +29,7 @@ internal sealed record MainPrize(string Type, string Building, string? EvolveIte
             [.. set.Members.Select(member => Reward.Building(member.Design)), .. items.Select(item => Reward.Item(item))]);
     }
 
-    /// <summary>The main prize of the event that the player is or was last in.</summary>
+    /// <summary>The main prize of the player's current or last event.</summary>
     public static MainPrize Of(Turn turn) => Of(Theme.Find(turn.Calendar.Find(turn.City.EventPlay.Occasion).SubType)!);
 
     /// <summary>

@@ -9,7 +9,7 @@ internal record Theme(
     (string Name, string Description) Payback, string Shop, string[] Chests,
     (string Title, string Headline, string[] Steps)[] Help)
 {
-    /// <summary>The themes that are played on a theatre's stage.</summary>
+    /// <summary>Events that take place on a theatre's stage.</summary>
     public static readonly Theme[] Stages =
     [
         new(
@@ -91,7 +91,7 @@ internal record Theme(
     /// </summary>
     public virtual IEnumerable<AbstractStaticDataComponentVO> Components => [];
 
-    /// <summary>The event's currencies besides its tokens and its payback.</summary>
+    /// <summary>More currencies of the event, besides <see cref="Currency"/> and <see cref="Payback"/>.</summary>
     public virtual IEnumerable<(string Id, string Name, string Description)> MoreCurrencies => [];
 
     /// <summary>The title of the shop that sells tools for tokens.</summary>

@@ -48,8 +48,7 @@ internal sealed class ResearchFeature : Feature
                 needed[resource] = needed.GetValueOrDefault(resource) + amount;
         }
 
-        // Adds only what the city lacks for these technologies. With more, its stores would be too full for what the city
-        // produces.
+        // Adds only what the city lacks for these technologies, to leave room in the city's stores.
         Treasury.Receive(city, city.Stock.MissingFor(needed));
     }
 }

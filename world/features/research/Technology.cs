@@ -27,7 +27,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     public int Column { get; init; }
 
     /// <summary>
-    /// The technologies of the previous column that must be researched first. If the list is empty, all of them must be.
+    /// The technologies of the previous column that must be researched first. An empty list stands for the whole column.
     /// </summary>
     public string[] After { get; init; } = [];
 
@@ -76,9 +76,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>The id of the spell that this technology unlocks.</summary>
     public string? Spell { get; init; }
 
-    /// <summary>
-    /// The id of a guest people's good that this technology unlocks. The good is produced in the people's portal.
-    /// </summary>
+    /// <summary>The id of the good that this technology unlocks in the guests' portal.</summary>
     public string? PortalGood { get; init; }
 
     /// <summary>The id of the portrait that this technology unlocks.</summary>

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// One of the nine goods. They form three chains, such as marble, crystal and elixir, with one good of each quality.
+/// One of the nine goods. They form three chains with one good of each quality. Marble, crystal and elixir are one chain.
 /// </summary>
 /// <param name="Label">The good's name in the id of the building that produces it.</param>
 internal sealed record Good(string Id, string Label, string Name, int Quality, int Chain, string Description)
@@ -22,7 +22,7 @@ internal sealed record Good(string Id, string Label, string Name, int Quality, i
     public string Relic => "relic_" + Id;
 
     /// <summary>
-    /// The good of a quality in one of the three chains. After chain 3 comes chain 1 again, so any number can be given.
+    /// The good with this quality and <see cref="Chain"/>. After chain 3 comes chain 1 again, so any number can be given.
     /// </summary>
     public static Good Of(int quality, int chain) => All[(quality - 1) * 3 + (chain + 2) % 3];
 }

@@ -22,7 +22,7 @@ internal static class Resources
     public const string Random = "random";
     public const string Fragments = "craft_spell_fragments";
 
-    // The client reports an error if a resource set that it knows is missing. So each of these sets contains at least one
+    // The client knows certain resource sets, and reports an error if one is missing. So each of these sets contains at least one
     // resource, even if no city can have that resource yet.
     private static readonly Resource[] Rows =
     [
@@ -113,13 +113,13 @@ internal static class Resources
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
-    // The ids of the resource sets that contain a sentient or ascended good. Each chapter that brings a good of this kind has a
-    // set, which also contains the goods of earlier chapters.
+    // The ids of the resource sets that contain a sentient or ascended good. The good is in the set of the chapter that brings
+    // it, and in the sets of later chapters.
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 
-    // The ids of the resource sets for a resource that guests bring: one set for the chapter of these guests, and one for each
-    // later chapter with guests.
+    // The ids of the resource sets that contain a resource of guests. The resource is in the set of these guests, and in the sets
+    // of all later guests.
     private static string Discovered(string guestRace) => string.Join(' ',
         Chapter.All.Select(chapter => chapter.GuestRace).SkipWhile(race => race != guestRace).OfType<string>()
             .Select(race => $"later_resources_{race}"));

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Where a prize comes from. Each of these may end while the player is away.</summary>
+/// <summary>The source of a prize that the player may get while away.</summary>
 internal enum Prize
 {
     Tournament,

@@ -14,7 +14,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
         OfPool = "weighted", OfChest = "chest", OfFlexible = "flexible_reward", OfPortrait = "avatar", OfExperience = "guild_xp",
         OfToken = "feature_token", OfEveryDay = "daily", OfRunes = "runeShard";
 
-    /// <summary>For a building whose levels stand for chapters: the chapter. 0 stands for the player's current chapter.</summary>
+    /// <summary>The building's level, if each level stands for a chapter. 0 stands for the player's current chapter.</summary>
     public int Chapter { get; init; }
 
     /// <summary>False for a building that this version of the game does not know.</summary>
@@ -68,7 +68,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     public TRecord Record<TRecord>(City city) where TRecord : RewardVO, new() => Record<TRecord>(city.People);
 
     /// <summary>
-    /// Describes the reward to the client. If <paramref name="people"/> is null, the record is for tables that both peoples read.
+    /// Describes the reward to the client. If <paramref name="people"/> is null, the record is valid for both humans and elves.
     /// </summary>
     internal TRecord Record<TRecord>(People? people) where TRecord : RewardVO, new()
     {
@@ -91,7 +91,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     internal static bool IsChapterBased(string design) => Blueprints.Get(People.Both[0], design).Design.IsChapterBased;
 
     /// <summary>
-    /// The end of a building's name, which says the chapter if the building's levels stand for chapters. The client replaces
+    /// The chapter at the end of a building's name. Empty if the building's levels do not stand for chapters. The client replaces
     /// "${chapter}" with the player's chapter.
     /// </summary>
     internal static string LevelOf(string design, int chapter = 0) =>

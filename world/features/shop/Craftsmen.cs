@@ -16,8 +16,8 @@ internal static class Craftsmen
     private static readonly (int Option, double Yield, double Time)[] Orders = [(1, 1, 0.5), (2, 1.5, 1), (3, 1.5, 0.5)];
 
     /// <summary>
-    /// The base name of the building that is cheaper. If the player clicks on the sale, the client opens the build menu at this
-    /// building.
+    /// The base name of the building that costs less during the sale. If the player clicks on the sale, the client opens the
+    /// build menu at this building.
     /// </summary>
     public static string GoalFor(City city) => Blueprints.Get(city.People, Cheaper).Design.BaseName;
 

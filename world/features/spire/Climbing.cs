@@ -101,7 +101,7 @@ internal static class Climbing
     public static bool LeavesChestsBehind(SpireClimb climb) =>
         climb.Point == SpireTower.PointsOf(climb.Level) && climb.Chests.Count > 0;
 
-    /// <summary>A chest can be opened in the parts of the level that the player has reached.</summary>
+    /// <summary>Whether the player has reached the part of the level in which the chest lies.</summary>
     public static bool IsInReach(SpireClimb climb, SpireChest chest) =>
         chest.Location <= 1 + (climb.Point - 1) / (SpireTower.PerGate + 1);
 

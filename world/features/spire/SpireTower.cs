@@ -58,7 +58,7 @@ internal static class SpireTower
     };
 
     /// <summary>
-    /// How much more the spirits ask for in this encounter than usual, in percent. Negative if they ask for less.
+    /// The discount on what the spirits ask for in this encounter, as a negative percentage. 0 if there is none.
     /// </summary>
     public static int DiscountOf(int number) => number % 6 == 4 ? -25 : 0;
 

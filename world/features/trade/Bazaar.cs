@@ -57,7 +57,8 @@ internal sealed class Bazaar
     }
 
     /// <summary>
-    /// Adds offers until <paramref name="count"/> of them come from sellers for whom <paramref name="isOne"/> is true.
+    /// Adds offers until there are <paramref name="count"/> from one group of sellers. <paramref name="isOne"/> tells whether a
+    /// player belongs to that group.
     /// </summary>
     private void Bring(Turn turn, int count, Func<int, bool> isOne, Func<Random, int> chooseSeller)
     {

@@ -12,7 +12,7 @@ public interface IPreLoginABTestModelSetter
     void ClearSavedAbTests();
 }
 
-/// <summary>Saves which tests each installation has joined.</summary>
+/// <summary>Saves which A/B tests this installation has joined.</summary>
 public sealed class PreLoginABTestModel : IPreLoginABTestModelGetter, IPreLoginABTestModelSetter
 {
     private const string Key = "DidSetPreLoginABTest";

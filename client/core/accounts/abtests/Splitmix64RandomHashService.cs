@@ -7,7 +7,7 @@ public interface IRandomHashService
 }
 
 /// <summary>
-/// Must not be changed while tests are running: different numbers would move installations to other test groups.
+/// Must not be changed while A/B tests are running: different numbers would move installations to other test groups.
 /// </summary>
 public sealed class Splitmix64RandomHashService : IRandomHashService
 {

@@ -38,7 +38,7 @@ public sealed class SystemVault(string folder) : ISecretVault
 
     private byte[] Use(Func<Storage, byte[]> work)
     {
-        // Each data folder has an entry of its own.
+        // Each data folder has its own entry in the credential storage.
         var account = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))), 0, 8);
         var answer = Task.Run(() => work(Storage.Create(new StorageCreationPropertiesBuilder(FileName, folder)
             .WithMacKeyChain(Service, account)

@@ -32,7 +32,7 @@ public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMedi
 
     protected override void OnSoftGameException(int code)
     {
-        // With the first code, the server refuses the e-mail address. With the second, despite its name, it refuses the password.
+        // Despite its name, `PLAYER_CHANGE_EMAIL_FAILED` means that the server refuses the password.
         if (code is not (SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED
             or SoftGameExceptionCodes.PLAYER_CHANGE_EMAIL_FAILED))
             return;

@@ -50,16 +50,14 @@ public interface IAccountModelSetter
 
     void SetIsAdminLogin(bool isAdminLogin);
 
-    /// <summary>Saves the token, and also that the token belongs to the last market.</summary>
+    /// <summary>Saves the token for the market that was last chosen or logged into.</summary>
     void SetMasterSessionToken(string? token);
 
     void InvalidateMasterSession();
 
     void SetManualLogout(bool didLogOut);
 
-    /// <summary>
-    /// Deletes the saved account, but neither the administrator's login nor whether the player has logged out by hand.
-    /// </summary>
+    /// <summary>Deletes the saved account, but not the administrator's login.</summary>
     void ResetCredentials();
 
     void SetAccountId(int id);

@@ -15,7 +15,7 @@ public sealed class SavedLogins
     /// <summary>Chooses a server other than the built-in one. Must be called before the client starts.</summary>
     /// <param name="address">The server's host and port.</param>
     /// <param name="hasOwnWorld">
-    /// Whether the program also has a built-in server. If not, a login that an earlier version saved becomes this server's login.
+    /// Whether the program also has a built-in server. If not, a login saved by an earlier version is used for the given server.
     /// </param>
     public void Use(string address, bool hasOwnWorld)
     {

@@ -13,11 +13,11 @@ public sealed class FirstScreen(
 
     public void Open()
     {
-        // A saved session is enough to return to the city, even if the preferences were lost. `CredentialStore.WereLost` is only
-        // correct after `HasExistingSession` has loaded the saved credentials.
+        // A saved session is enough to return to the city, even if the preferences were lost.
         var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
         var canContinue = account.HasExistingSession()
             && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));
+        // `CredentialStore.WereLost` is only correct after `HasExistingSession` has loaded the saved credentials.
         mustTellOfLostLogin = werePreferencesLost || CredentialStore.Current.WereLost;
         gameStateMachine.GotoState(
             account.IsAdminLogin() ? GameStateId.AdminLogin

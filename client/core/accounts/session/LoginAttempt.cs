@@ -41,7 +41,7 @@ public sealed class LoginAttempt(
 
     /// <summary>
     /// Ends the login after a request has failed for good, and shows the reason if no popup has shown it yet. If an automatic
-    /// login was refused, always shows the reason, because the popup only offers to repeat the same login.
+    /// login was refused, always shows the reason, because the request's own popup only offers to repeat the login.
     /// </summary>
     public void Fail(IError error)
     {

@@ -16,7 +16,7 @@ public sealed class OutdatedPopupConfiguration : ErrorPopupConfiguration
         : BuildDefines.IsAndroid ? this._("MOBILE_29|Visit PlayStore")
         : "Download new version";
 
-    /// <summary>Returns the first popup of a forced update.</summary>
+    /// <summary>Returns this popup. On an old operating system, returns a warning whose button opens this popup.</summary>
     public static ErrorPopupConfiguration For(IOperatingSystemDeprecationService system) =>
         system.IsDeprecated() ? new OsDeprecationVersionForceConfiguration() : new OutdatedPopupConfiguration();
 

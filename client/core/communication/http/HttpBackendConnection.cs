@@ -28,8 +28,8 @@ public interface IBackendConnectionInitializer
 /// </summary>
 public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionInitializer
 {
-    // How often a batch is sent again because a later batch was answered first. After that, the connection is too slow for
-    // another try, and the answer is used although it may be outdated.
+    // How often a batch is sent again if its answer may be outdated, because a later batch was answered first. After that, the
+    // answer is used anyway.
     private const int MostRepetitions = 5;
 
     private readonly JsonServerResponsesConverter responsesConverter = new(WireLog.Instance);
@@ -73,7 +73,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
     {
         if (session is not { } current)
         {
-            // After a session, this is no error, because closing windows may still send requests.
+            // After a session, this is no error, because windows may still send requests while they are being closed.
             if (!hasSessionEnded)
                 Log.Error($"BackendConnection is not initialized, not able to send requests: {requests.GetDescription()}");
             callback.OnError(new NoSessionError());

@@ -135,10 +135,7 @@ internal sealed class HttpPoster : IDisposable
         /// <summary>Whether the sender has been told the outcome. Main thread only.</summary>
         public bool IsReported { private get; set; }
 
-        /// <summary>
-        /// Whether the next post can be sent without waiting for this one. This is so if the sender has been told the outcome, or
-        /// if this post was never sent because an earlier one was lost.
-        /// </summary>
+        /// <summary>Whether the next post can be sent without waiting for this one.</summary>
         public bool IsOver => IsReported || (Exchange.IsCompleted && !post.WasSent);
     }
 }

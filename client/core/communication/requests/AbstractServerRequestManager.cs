@@ -166,8 +166,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         }
     }
 
-    // Removes the loading blocker before the popup and the callback run. So the blocker disappears even if they throw an
-    // exception, and a new blocker that they show stays visible.
+    // `End` removes the loading blocker first, because the popup and the callback may throw an exception or show a new blocker.
     private void Fail(IError error)
     {
         End(error);

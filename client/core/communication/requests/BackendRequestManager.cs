@@ -20,8 +20,7 @@ public sealed class BackendRequestManager(
 
     bool IUnfinishedTraffic.IsUnderWay => IsTrying;
 
-    // Whether an older batch waits for the player to try again, and must be sent before this one. Always false for a batch
-    // without a retry popup, because such a batch cannot wait: it would fail for good.
+    // Whether an older batch must be sent first, but waits for the player. A batch without a retry popup is sent anyway.
     private bool IsBehindWaiting => Settings.ShouldShowRetryPopupOnFailure() && UnfinishedTraffic.Current.IsBehindWaiting(this);
 
     public override void StartSending(bool retryOnTimeout = true)

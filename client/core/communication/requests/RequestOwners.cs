@@ -18,9 +18,7 @@ internal sealed class RequestOwners
     public int? Agreed => current.Agreed;
 
     /// <summary>Runs an action, and reports what becomes of the requests that the action sends or queues.</summary>
-    /// <param name="onRefused">
-    /// Called for each refused request, before the responses that follow the refusal are published.
-    /// </param>
+    /// <param name="onRefused">Called for each refused request, before later responses are published.</param>
     /// <param name="onLost">Called for each request that was given up without an answer, except at logout.</param>
     public void Attempt(Action ask, Action onRefused, Action? onLost = null) =>
         Do(ask, current with { OnRefused = current.OnRefused + onRefused, OnLost = current.OnLost + onLost });
@@ -36,12 +34,13 @@ internal sealed class RequestOwners
         Do(buy, current with { Agreed = premium, OnRisen = askAgain });
 
     /// <summary>
-    /// Sends requests that other code has queued earlier. The code that is running now is not told if the server refuses them.
+    /// Sends requests that other code has queued earlier. They do not belong to the <see cref="Attempt"/> that is running now.
     /// </summary>
     public void Apart(Action send) => Do(send, default);
 
     /// <summary>
-    /// Wraps an action that will run later, such as that of a popup's button, so that its requests belong to the current owner.
+    /// Wraps an action that will run later, such as that of a popup's button. Its requests will still belong to the
+    /// <see cref="Attempt"/> that is running now.
     /// </summary>
     public Action? Keep(Action? later)
     {
@@ -56,7 +55,7 @@ internal sealed class RequestOwners
             request.AgreedPremium ??= current.Agreed;
     }
 
-    /// <summary>Tells the owner that the server has refused the request.</summary>
+    /// <summary>Reports the server's refusal to the code that made the request.</summary>
     /// <param name="price">The new price, if the server refused because the price has risen.</param>
     /// <returns>Whether the player is asked again, with the new price.</returns>
     public bool Refuse(int requestId, int? price)

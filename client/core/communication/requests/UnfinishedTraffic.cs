@@ -65,9 +65,7 @@ internal sealed class UnfinishedTraffic
             RequestOwners.Current.Apart(queue.SendRequests);
     }
 
-    /// <summary>
-    /// Gives up all unfinished requests, including those that the callbacks of abandoned batches send or queue meanwhile.
-    /// </summary>
+    /// <summary>Gives up all unfinished requests, and all requests that are added meanwhile.</summary>
     public void AbandonAll()
     {
         while (open is [var oldest, ..])
@@ -94,15 +92,13 @@ internal sealed class UnfinishedTraffic
             HttpPoster.Current.LetEarlierPostsFinish(LongestFarewell);
     }
 
-    /// <summary>
-    /// Blocks until the server has answered all requests, including those that the client sends because of the answers.
-    /// </summary>
+    /// <summary>Sends all waiting requests. Blocks until the server has answered, or the time limit has passed.</summary>
     public void SendBeforeQuitting()
     {
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < LongestFarewell; pause.Wait(1))
         {
-            // Must be read before the queue runs. A reply that arrives while the queue runs is handled in the next round.
+            // Replies that have arrived by now are handled by `RunQueued`. Later replies need another round of the loop.
             var hasAllReplies = HttpPoster.Current.IsIdle;
             MainThreadQueueService.Instance?.RunQueued();
             SendWaiting();

@@ -106,7 +106,7 @@ public sealed class StompBackendConnection(
         channel = null;
     }
 
-    // Aborts the connection. A DISCONNECT message would be sent only in the next frame, which may never come.
+    // Aborts the connection. A DISCONNECT message would be sent only in the game's next frame, which may never come.
     public void Dispose() => websocket?.Abort();
 
     void IStompSocketServiceMessageCallback.OnStompFrameReceived(IStompMessage frame)

@@ -78,8 +78,7 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
             return sprite;
         EventTracking.LogCustomEvent(new UISpriteNotFound(assetPath, bundleName, tag));
 
-        // If the manifests list the sprite with this tag, that sprite still has to be downloaded. Until then, a missing sprite
-        // without a tag is no error.
+        // If a manifest lists the sprite with this tag, it will be downloaded later. A sprite without a tag is then optional.
         return IsAssetInManifest(assetPath, bundleName, tag)
             ? GetSpriteIfAvailable(assetPath, bundleName)
             : GetAsset<Sprite>(assetPath, bundleName);

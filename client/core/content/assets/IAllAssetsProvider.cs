@@ -12,15 +12,15 @@ public interface IAllAssetsProvider : IAssetProvider
 
     Sprite? GetCityEntityPreview(string cityEntityConfigId);
 
-    /// <summary>The entity to which the file belongs, followed by the entities that share its files.</summary>
+    /// <summary>All entities that use the file. The entity to which the file belongs comes first.</summary>
     List<string> GetAllCityEntityConfigIdsForFileName(string? fileName);
 
     Template? GetConstructionTemplate(string cityEntityConfigId, AssetResolution resolution);
 
-    /// <summary>Loads the sprite with the tag, or else the one without a tag. Missing sprites are reported as errors.</summary>
+    /// <summary>Loads the tagged or else the untagged sprite. Reports an error if no manifest lists the tagged sprite.</summary>
     Sprite? GetUISprite(string assetPath, string bundleName, string tag = "");
 
-    /// <summary>Like <see cref="GetUISprite"/>, but reports no error if only the sprite without the tag exists.</summary>
+    /// <summary>Like <see cref="GetUISprite"/>, but reports an error only if no manifest lists either sprite.</summary>
     Sprite? GetTagSpecificSpriteIfAvailable(string assetPath, string bundleName, string tag);
 
     /// <summary>
@@ -43,8 +43,8 @@ public interface IAllAssetsProvider : IAssetProvider
     bool AreAllAssetsAvailable();
 
     /// <summary>
-    /// True if all assets are available. Also true if the tutorial, which postpones downloads, has not run since the program
-    /// started.
+    /// In a session that began with the tutorial, returns whether all assets are available. In other sessions, returns true,
+    /// because the player had to wait for the required assets.
     /// </summary>
     bool CanConsiderRequiredAssetsLoaded();
 

@@ -44,7 +44,7 @@ public sealed class QuorAssetDownloader(
     private IPerformanceStopwatch? stopwatch;
     private DelayedCall? nextLook;
 
-    // Tells downloads apart. A file may be stored after its download has ended, and must not count for the next download.
+    // Tells runs of the downloader apart. A file may be stored after its run has ended, and must not count for the next run.
     private int run;
 
     public bool IsDownloadInProgress() => status.IsDownloadInProgress();

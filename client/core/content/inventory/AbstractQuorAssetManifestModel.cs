@@ -5,7 +5,7 @@ namespace Tessary.Client.Core.Content.Inventory;
 /// <summary>Finds the assets and bundles of manifests by their names.</summary>
 public interface IQuorAssetProvider
 {
-    /// <summary>Whether <see cref="IQuorManifestSetter.SetManifest"/> has been called, even without any manifest.</summary>
+    /// <summary>Whether <see cref="IQuorManifestSetter.SetManifest"/> has been called, even with an empty array.</summary>
     bool IsInitialized { get; }
 
     /// <summary>
@@ -65,7 +65,7 @@ public abstract class AbstractQuorAssetManifestModel(AssetProviderInitializedSig
         assetProviderInitializedTrigger.Fire();
     }
 
-    /// <summary>Whether this model contains the bundles of the download strategy with the given name.</summary>
+    /// <summary>Whether this model contains the bundles of the download strategy named <paramref name="variant"/>.</summary>
     public abstract bool HandlesVariant(string? variant);
 
     protected virtual void Index(List<AssetManifest> manifests)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.Localization;
 
-/// <summary>The list of languages on this device, which is stored between runs of the program.</summary>
+/// <summary>The list of the game's translations on this device, which is stored between runs of the program.</summary>
 public sealed class AvailableLocalizationsData
 {
     public List<AvailableLocalizationEntryData> Languages { get; set; } = [];

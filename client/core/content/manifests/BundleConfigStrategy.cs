@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.Manifests;
 
-/// <summary>When a group of bundles is downloaded. The manifests contain these numbers, so they must not change.</summary>
+/// <summary>Says when a group of bundles is downloaded. The manifests contain these numbers, so they must not change.</summary>
 public enum BundleConfigStrategy
 {
     FORCED = 0,

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.Manifests;
 
-/// <summary>Bundles that are downloaded on the same occasion.</summary>
+/// <summary>A group of bundles that are downloaded together, such as those of one event.</summary>
 public sealed class BundleConfigs
 {
     public BundleConfigStrategy Strategy;

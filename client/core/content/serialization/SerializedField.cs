@@ -7,8 +7,7 @@ namespace Tessary.Client.Core.Content.Serialization;
 internal abstract class SerializedField
 {
     /// <summary>
-    /// Whether a single zero byte stands for the value that this field has in a new object. When this byte is read, the field
-    /// need not be set.
+    /// Whether the field's initial value is written as a single zero byte. A reader can skip this byte without setting the field.
     /// </summary>
     public bool IsZeroWhenNew { get; private set; }
 

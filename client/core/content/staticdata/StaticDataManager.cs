@@ -156,8 +156,7 @@ public sealed class StaticDataManager(
     }
 
     /// <summary>
-    /// Returns whether all manifests have been loaded. Also starts those that are not being loaded yet, because the world may
-    /// send a new list at any time.
+    /// Returns whether all manifests have been loaded. Also starts loading new manifests, which the world may send at any time.
     /// </summary>
     private bool Load(List<IStaticDataManifest> manifests)
     {

@@ -12,14 +12,17 @@ public interface IDownloadDataProvider
     /// <summary>Whether the server's manifest has been loaded and the files in the cache have been listed.</summary>
     bool IsInitialized();
 
-    /// <summary>Whether the player must wait for required files. False if the tutorial has run since the program start.</summary>
+    /// <summary>
+    /// Whether the player must wait for the required files. In a session that begins with the tutorial, they are downloaded in
+    /// the background.
+    /// </summary>
     bool IsAllowedToLoadRequiredStrategy();
 
     List<IAssetFileDownloadInfo> GetForcedAssetsToDownload(DownloadBehavior downloadBehavior);
 
     List<IAssetFileDownloadInfo> GetOptionalAssetsToDownload();
 
-    /// <summary>The names of cached files that no strategy asks for, neither in the foreground nor in the background.</summary>
+    /// <summary>The names of cached files that no download strategy asks for.</summary>
     List<string> GetUnusedFiles();
 
     /// <summary>Names of files that should be in the cache but are missing or empty. Sends a tracking event for each.</summary>

@@ -6,7 +6,7 @@ namespace Tessary.Client.Core.Content.Strategies;
 /// <summary>Selects files of the server's manifest that the player needs, whether or not they are on the device.</summary>
 public interface IDownloadStrategyHandler
 {
-    /// <summary>The files that must be on the device before the required assets count as available.</summary>
+    /// <summary>The files that the download screen waits for.</summary>
     IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets();
 
     /// <summary>The files that a foreground or background download must include.</summary>

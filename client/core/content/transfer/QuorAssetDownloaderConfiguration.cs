@@ -4,8 +4,8 @@ using Tessary.Client.Core.Frame.Entry;
 namespace Tessary.Client.Core.Content.Transfer;
 
 /// <summary>
-/// The addresses of downloads, and the folders in which they are saved. The values depend on the current stage, so do not store
-/// them in static fields.
+/// The addresses of downloads, and the folders in which they are saved. The values depend on <see cref="Stage.Current"/>, so do
+/// not store them in static fields.
 /// </summary>
 public sealed class QuorAssetDownloaderConfiguration
 {

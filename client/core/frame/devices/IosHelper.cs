@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tessary.Client.Core.Frame.Devices;
 
-/// <summary>The version of iOS. On other systems, the version is null and both comparisons return false.</summary>
+/// <summary>Reads and compares the version of iOS. On other systems, all comparisons return false.</summary>
 public static partial class IosHelper
 {
     public static string iOSVersion => GetCurrentVersion()?.ToString() ?? "";

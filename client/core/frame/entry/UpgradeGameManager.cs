@@ -53,7 +53,7 @@ public sealed class UpgradeGameManager : Component
             Try(() => Directory.Delete(old, recursive: true), "Could not remove old data directory. Ex: ");
     }
 
-    /// <summary>Replaces the current folder with the old one. If that fails, the current folder is restored.</summary>
+    /// <summary>Moves a folder, replacing any folder in the new place. If that fails, the replaced folder is restored.</summary>
     private static bool SafeMoveDirectory(string old, string current)
     {
         var aside = current + ".replaced";

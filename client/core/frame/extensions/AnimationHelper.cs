@@ -21,8 +21,7 @@ public static class AnimationHelper
                 .For(target)
                 .Paused();
 
-            // The first turn is a separate tween, which goes on when `rocking` is killed. `Turn` must not tilt the node after
-            // that.
+            // The first turn is a separate tween. `Turn` must stop tilting the node as soon as `rocking` is killed.
             Tween.To(() => target.LocalRotation, Turn, degrees, totalDuration / 4).For(target).OnComplete(rocking.Play);
             return rocking;
 

@@ -32,7 +32,7 @@ public static class FeatureParts
     }
 }
 
-/// <summary>Places a class after other classes of its kind. Without this attribute, no order is guaranteed.</summary>
+/// <summary>Makes <see cref="FeatureParts.Find{TKind}"/> return this class after the given classes.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class AfterAttribute(params Type[] types) : Attribute
 {

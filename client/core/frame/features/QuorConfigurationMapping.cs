@@ -55,10 +55,10 @@ public abstract class QuorConfigurationMapping
     protected TCommand Command<TCommand>() where TCommand : CommandBase => (TCommand)Container.Resolve(typeof(TCommand));
 
     /// <summary>
-    /// Binds a single instance of a class, created on first use. <c>As</c> names an interface under which other classes receive
-    /// it.
+    /// Binds a shared instance of a class, created on first use. Call <c>As</c> on the result to choose the interface through
+    /// which other classes receive the instance.
     /// </summary>
-    /// <param name="instance">Distinguishes several instances of the same class.</param>
+    /// <param name="instance">A name for the instance, needed only if the class has several.</param>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected SharedBinding Model<TModel>(string? instance = null) where TModel : class =>
         new(Container, typeof(TModel), instance);

@@ -31,7 +31,7 @@ public sealed class SharedBinding
         return As<InvalidatableModel>(typeof(TController));
     }
 
-    /// <summary>Restricts the type bound last to classes that ask for it with this id.</summary>
+    /// <summary>Restricts the preceding <c>As</c> to classes that ask for the type with this id.</summary>
     public SharedBinding WithId(string id)
     {
         Last.WithId(id);

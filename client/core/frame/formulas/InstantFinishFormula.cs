@@ -1,9 +1,6 @@
 namespace Tessary.Client.Core.Frame.Formulas;
 
-/// <summary>
-/// Calculates in single precision and rounds halves to the even number, like the server. The price is never lower than the base
-/// cost, rounded down.
-/// </summary>
+/// <summary>Calculates the price in single precision and rounds halves to the even number, like the server.</summary>
 public sealed class InstantFinishFormula(TimeBasedFormulaParameter param) : IInstantFinishFormula
 {
     public int Calculate(int seconds)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Formulas;
 
-/// <summary>Calculates in single precision and rounds up, like the server.</summary>
+/// <summary>Calculates the price in single precision and rounds up, like the server.</summary>
 public sealed class InstantFinishScoutingFormula(TimeBasedScoutingFormulaParameter param) : IInstantFinishFormula
 {
     public int Calculate(int seconds) =>

@@ -20,9 +20,8 @@ public interface IGameStateMachine
 }
 
 /// <summary>
-/// Runs one transition between game states at a time and keeps at most one waiting. If a transition fails, or is cut off by a
-/// logout or the login screen, its target does not become the current state. The next transition unloads the states that are
-/// still loaded.
+/// Runs one transition between game states at a time and keeps at most one waiting. If a transition fails or a logout ends it,
+/// the current state does not change. The next transition unloads the half-opened state.
 /// </summary>
 public sealed class GameStateMachine : IGameStateMachine
 {

@@ -3,7 +3,7 @@ namespace Tessary.Client.Core.Frame.GameStates;
 /// <summary>A transition to the given state begins. The switch to the login screen does not fire this signal.</summary>
 public sealed class GameStateWillChangeSignal : Signal<GameStateWillChangeSignal, GameStateId>;
 
-/// <summary>The first state is being unloaded, and the second state will follow.</summary>
+/// <summary>A state is being unloaded. The arguments are this state and the next one.</summary>
 public sealed class GameStateUnloadingSignal : Signal<GameStateUnloadingSignal, GameStateId, GameStateId>;
 
 /// <summary>
@@ -21,5 +21,5 @@ public sealed class GameStateTransitionFinished : Signal<GameStateTransitionFini
 /// <summary>The city is shown for the first time since the login.</summary>
 public sealed class CityGameStateLoadedFirstTimeSignal : Signal<CityGameStateLoadedFirstTimeSignal>;
 
-/// <summary>The login to a world has stored the current event, whose pictures are shown on loading screens.</summary>
+/// <summary>The pictures of loading screens may have changed. Fired after the login to a world.</summary>
 public sealed class LoadingBackgroundUpdatedSignal : Signal<LoadingBackgroundUpdatedSignal>;

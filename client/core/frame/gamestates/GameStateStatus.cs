@@ -11,7 +11,7 @@ public enum GameStateStatus
     /// <summary>Loading has begun and may even be complete, but the state has not been resumed yet.</summary>
     LOADING,
 
-    /// <summary>The state has been paused and is about to be unloaded.</summary>
+    /// <summary>The state is still loaded, but already paused. It will be unloaded next.</summary>
     LOADED,
     RESUMED,
     RUNNING,

@@ -3,8 +3,8 @@ using Tessary.Client.Core.Content.StaticData;
 namespace Tessary.Client.Core.Frame.Installers;
 
 /// <summary>
-/// Given to a static-data controller for which no model was bound with <see cref="SharedBinding.FilledBy{TController}"/>. Does
-/// nothing but log the mistake.
+/// A placeholder for the model of a static-data controller, used if no model was bound with
+/// <see cref="SharedBinding.FilledBy{TController}"/>. Only logs the mistake.
 /// </summary>
 public sealed class StaticDataMissingInvalidateModel : InvalidatableModel
 {

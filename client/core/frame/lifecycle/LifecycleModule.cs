@@ -20,7 +20,7 @@ public sealed class LifecycleModule : Component
             foreground?.Fire();
     }
 
-    // Much is saved when the game enters the background. A window can be closed directly, so the signal must fire here too.
+    // Much is saved when the game enters the background, but the game can also quit from the foreground.
     protected override void OnQuit()
     {
         background?.Fire();

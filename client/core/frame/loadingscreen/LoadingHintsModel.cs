@@ -15,7 +15,7 @@ public interface ILoadingHintsModelSetter
 {
     void SetLoadingHints(IEnumerable<string> texts);
 
-    /// <summary>Call this after the last hint was shown long enough to be read.</summary>
+    /// <summary>Call this after the current hint was shown long enough to be read.</summary>
     void LastHintWasUsed();
 }
 

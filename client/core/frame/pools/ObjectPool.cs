@@ -27,7 +27,7 @@ public interface IObjectPool
     void ClearPool();
 }
 
-/// <summary>Creates several copies at a time, so that scrolling does not have to create them one by one.</summary>
+/// <summary>Creates copies in advance, several at a time.</summary>
 public class ObjectPool : Component, IObjectPool
 {
     private readonly Dictionary<string, PoolSlot> slots = [];

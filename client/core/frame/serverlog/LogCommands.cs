@@ -29,7 +29,7 @@ public sealed class TrackDownloadStartCommand : Command<DownloadCategory, int>
     public void Execute(DownloadCategory category) => Execute(category, SIZE_UNKNOWN);
 }
 
-/// <summary>Records that a download is complete, the retries and milliseconds it took, and its size in megabytes.</summary>
+/// <summary>Records a completed download with its retries, its duration in milliseconds and its size in megabytes.</summary>
 public sealed class TrackDownloadFinishCommand : Command<DownloadCategory, int, int, int>
 {
     public void Execute(DownloadCategory category, int retries, int elapsedTime) =>

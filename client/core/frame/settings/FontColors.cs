@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Settings;
 
-/// <summary>The colours that code gives to texts.</summary>
 public sealed class FontColors
 {
     public Color White { get; init; }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Storage;
 
-/// <summary>Keeps preferences in memory for as long as the stage exists. All instances share the same values.</summary>
+/// <summary>Keeps preferences in memory until the program ends. All instances share the same values.</summary>
 public sealed class MemoryPlayerPrefsSaveStrategy : IPlayerPrefsSaveStrategy
 {
     private readonly Values values = Stage.Current.Get<Values>();

@@ -10,7 +10,7 @@ public static class HighlightAsFormatted
     public static bool IsDebugVisualActive => BuildDefines.IsUIDebugFormattingModeActive && PlayerPrefsHelper.GetBool(PREFSKEY);
 
     /// <summary>
-    /// If <see cref="IsDebugVisualActive"/>, turns on rich text in all labels, because the colours are rich-text tags.
+    /// If <see cref="IsDebugVisualActive"/>, turns on rich text in all labels, because amounts are coloured with rich-text tags.
     /// </summary>
     public static void StartScanning()
     {

@@ -12,7 +12,7 @@ public interface IDelayedCallHandler
     bool IsNullHandler();
 }
 
-/// <param name="callback">The caller's delegate, which error reports name.</param>
+/// <param name="callback">The caller's delegate. Error reports contain its name.</param>
 /// <param name="invoke">Calls the caller's delegate with its arguments.</param>
 internal sealed class DelayedCallHandler(Delegate? callback, Action? invoke) : IDelayedCallHandler
 {
@@ -59,7 +59,7 @@ public static class GameClock
 
     /// <summary>
     /// Runs the callback every second. If <paramref name="executeImmediate"/> is set, the first run happens before this method
-    /// returns, so the callback cannot remove the call yet.
+    /// returns, so the callback cannot use the returned object yet.
     /// </summary>
     public static DelayedCall OneSecondCall(Action callback, bool executeImmediate = false)
     {

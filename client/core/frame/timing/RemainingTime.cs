@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>Counts down the remaining seconds that the server has sent, by the <see cref="GameClock"/>.</summary>
+/// <summary>Counts down the remaining seconds that the server has sent.</summary>
 public sealed class RemainingTime
 {
     /// <summary>A countdown that is already over.</summary>

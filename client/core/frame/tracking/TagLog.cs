@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Frame.Tracking;
 
 /// <summary>
-/// Writes log lines for crash reports. Each line begins with one of the <see cref="Tags"/>, such as "[Assets][Disk]".
+/// Writes log lines for crash reports. Each line begins with its <see cref="Tags"/>, such as "[Assets][Disk]".
 /// </summary>
 public static class TagLog
 {

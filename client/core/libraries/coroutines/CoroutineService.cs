@@ -13,7 +13,9 @@ public interface ICoroutineService : IDisposable
     /// </summary>
     PromiseEnumerator StartCoroutineWithPromise(IEnumerator routine);
 
-    /// <summary>Runs the coroutine as a <see cref="DirectChainPromiseEnumerator"/>.</summary>
+    /// <summary>
+    /// Like <see cref="StartCoroutineWithPromise"/>, but continues in the same frame after a nested coroutine has ended.
+    /// </summary>
     PromiseEnumerator StartCoroutineWithDirectChainPromise(IEnumerator routine, int maxIterationsInSameFrame = 20);
 
     /// <summary>Stops a coroutine. The argument is the enumerator that it was started with, or its promise.</summary>

@@ -32,7 +32,7 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
     private int lastSyncedFrame = -1;
     private bool waitAFrame = true, hasWaitedFrameInDepth, stopped;
 
-    /// <summary>Always null, so that a routine that yields this promise checks it again in the next frame.</summary>
+    /// <summary>Always null, which means to wait for the next frame.</summary>
     public object? Current => null;
 
     public bool HasSucceeded { get; private set; }
@@ -62,7 +62,7 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
         driver?.Stop();
     }
 
-    /// <summary>Whether the outer routine may have to wait for the next frame after a nested routine has ended.</summary>
+    /// <summary>Returns false if the outer routine continues in the same frame after a nested routine has ended.</summary>
     protected virtual bool WaitsAfterReturn(bool nestedRoutineTookTime) => !nestedRoutineTookTime;
 
     private static IEnumerator WaitOut(object instruction)

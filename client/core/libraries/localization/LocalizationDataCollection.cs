@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Tessary.Client.Core.Libraries.Localization;
 
 /// <summary>
-/// The texts of one language, loaded from all files in the folder <c>texts/path</c>. Each file is a JSON object that maps keys to
-/// texts. Instead of one text, a key can have an array of plural forms. Comments and trailing commas are allowed.
+/// The texts of one language, loaded from all files in a folder. Each file is a JSON object that maps keys to texts. Instead
+/// of one text, a key can have an array of plural forms. Comments and trailing commas are allowed.
 /// </summary>
 public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollection>
 {

@@ -4,7 +4,7 @@ namespace Tessary.Client.Core.Libraries.Localization;
 /// <param name="Values">
 /// The plural forms. The first is for counts up to 1, the second for 2, and so on. The last is also for all larger counts.
 /// </param>
-/// <param name="ClassPath">The place of the key in the sources of the translations.</param>
+/// <param name="ClassPath">Not used.</param>
 public sealed record LocalizationDataItem(string[] Values, string? ClassPath = null)
 {
     /// <summary>Null if the item has no values.</summary>

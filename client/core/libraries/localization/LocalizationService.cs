@@ -3,7 +3,9 @@ namespace Tessary.Client.Core.Libraries.Localization;
 /// <summary>Gives access to the localisation service without dependency injection.</summary>
 public static class LocalizationService
 {
-    /// <summary>The current service. The default service shows the English text in a key until translations are loaded.</summary>
+    /// <summary>
+    /// The current service. Until translations are loaded, the default service shows the English text that each key contains.
+    /// </summary>
     public static ILocalizationService Instance => Stage.Current.Get<State>().Service;
 
     public static void SetLocalizationServiceImplementation(ILocalizationService service) =>

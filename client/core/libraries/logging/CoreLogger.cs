@@ -26,8 +26,8 @@ public static class CoreLogger
     private static ICoreLoggerHandler[][] Handlers => Stage.Current.Get<State>().HandlersByLevel;
 
     /// <summary>
-    /// Adds the handler to each level that it handles and that has no handler of the same type. Returns whether there was such a
-    /// level.
+    /// Adds the handler to each level that it handles, unless the level already has a handler of the same type. Returns whether
+    /// the handler was added to any level.
     /// </summary>
     public static bool AddHandler(ICoreLoggerHandler handler)
     {

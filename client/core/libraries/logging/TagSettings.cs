@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Libraries.Logging;
 
-/// <summary>Says which levels of a log tag are written, and which names its lines begin with.</summary>
+/// <summary>Says which levels of a log tag are written.</summary>
 public sealed class TagSettings
 {
-    /// <summary>The settings of all tags that are not listed. Every level is written, and lines begin without names.</summary>
+    /// <summary>The settings of all tags that are not listed. Every level is written.</summary>
     public static TagSettings Default { get; } = new();
 
     public string TagName { get; set; } = "";

@@ -8,8 +8,8 @@ public static class ICrashReporterExtensions
     public static ICrashReporter WithDebugLogging(this ICrashReporter reporter) => reporter;
 
     /// <summary>
-    /// Reports how the program was installed, and the runtime's version. The installer has no name, because a desktop has no app
-    /// store.
+    /// Reports how the program was installed, and the runtime's version. The installer's name is empty, because a desktop has no
+    /// app store.
     /// </summary>
     public static ICrashReporter WithDefaultReporting(this ICrashReporter reporter)
     {

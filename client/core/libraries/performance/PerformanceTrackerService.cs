@@ -15,10 +15,7 @@ public sealed class PerformanceTrackerSettings
     public string ServerAddress { get; set; } = "";
 }
 
-/// <summary>
-/// Saves the measured times to a file, with a line "label&amp;start&amp;end&amp;height" for each stopwatch. Then uploads the
-/// file.
-/// </summary>
+/// <summary>Saves the measured times to a file, with one line for each stopwatch. Then uploads the file.</summary>
 public sealed class PerformanceTrackerService : IPerformanceTrackerService
 {
     private const float UploadTimeout = 30;
@@ -40,7 +37,7 @@ public sealed class PerformanceTrackerService : IPerformanceTrackerService
         return stopwatch;
     }
 
-    /// <summary>Starts the upload without waiting for its end. A second call adds all lines to the file again.</summary>
+    /// <summary>Saves all measured times and starts to upload them. A second call would save them all again.</summary>
     public void Finish()
     {
         var lines = stopwatches.Select(each => $"{each.Label}&{Seconds(each.StartTime)}&{Seconds(each.EndTime)}&{each.Height}\n");

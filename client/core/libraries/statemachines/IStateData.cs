@@ -8,8 +8,8 @@ public interface IStateData<in TState, in TTrigger>
     IStateData<TState, TTrigger> OnExitAction(Action? action);
 
     /// <summary>
-    /// Adds the only transition for a trigger. Its action runs after the old state's exit action and before the new state's entry
-    /// action.
+    /// Adds a transition. A state can have only one for each trigger. The action runs after the old state's exit action and
+    /// before the new state's entry action.
     /// </summary>
     IStateData<TState, TTrigger> AddTransition(TState state, TTrigger trigger, Action? transitionAction = null);
 }

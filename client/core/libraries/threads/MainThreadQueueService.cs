@@ -19,8 +19,8 @@ public sealed class MainThreadQueueService : Component
     private readonly List<Action> running = [];
 
     /// <summary>
-    /// The queue of the current stage, which is one running instance of the program. Work in the background can end after its
-    /// stage. It should read this property before it begins, and later call <see cref="Queue"/> on the result.
+    /// The queue of the running program. A background task should get the queue before the task begins, because the program may
+    /// end before the task does.
     /// </summary>
     public static MainThreadQueueService? Instance => Stage.Current.Get<State>().Instance.OrNull();
 

@@ -13,7 +13,7 @@ public interface IBackgroundExecutor
 }
 
 /// <summary>
-/// Runs actions on one background thread, which ends with the stage. If an action throws, the exception is logged and the next
+/// Runs actions on one background thread, which ends with the program. If an action throws, the exception is logged and the next
 /// action runs.
 /// </summary>
 public sealed class SingleThreadBackgroundExecutor : IBackgroundExecutor, IDisposable

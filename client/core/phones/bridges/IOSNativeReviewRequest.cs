@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Bridges;
 
-/// <summary>Asks the player to review the game on iOS. Does nothing on other systems.</summary>
+/// <summary>Does nothing, because a desktop has no app store in which to review the game.</summary>
 public static class IOSNativeReviewRequest
 {
     public static void RequestReview()

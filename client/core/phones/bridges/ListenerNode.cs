@@ -3,7 +3,7 @@ namespace Tessary.Client.Core.Phones.Bridges;
 /// <summary>Creates nodes for the components that receive messages from native plug-ins. The nodes survive scene loads.</summary>
 public static class ListenerNode
 {
-    /// <summary>The name of the root node for the listeners of the libraries.</summary>
+    /// <summary>The name of the root node that most of these components share.</summary>
     public const string CorePath = "ZephCore";
 
     /// <summary>Creates the node "root/name". An existing node of this name is replaced.</summary>

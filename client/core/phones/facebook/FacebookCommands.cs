@@ -10,7 +10,7 @@ public sealed class LoginToFacebookCommand : Command<Action?, LoginErrorCallback
 
 public sealed class FacebookLogoutCommand : Command;
 
-/// <summary>Logs into the market with Facebook and, if the flag is set, also into the last world.</summary>
+/// <summary>Logs the player in with Facebook. If the second argument is true, also enters the last world.</summary>
 public sealed class PlayWithFacebookCommand : Command<LoginErrorCallback, bool>;
 
 public sealed class ConvertGuestToFacebookCommand : Command<LoginErrorCallback>;

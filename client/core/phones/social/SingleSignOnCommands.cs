@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Phones.Social;
 
 /// <summary>
-/// Signs the player in with the controller's provider, and tells the controller the result. If the flag is set, the provider may
-/// immediately show its own screen.
+/// Signs the player in with the controller's provider, and tells the controller the result. If the second argument is
+/// false, the provider's own screen is shown only if necessary.
 /// </summary>
 public sealed class SingleSignOnLoginCommand : Command<ISsoProviderController, bool>;
 

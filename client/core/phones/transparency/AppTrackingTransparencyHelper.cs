@@ -4,7 +4,7 @@ namespace Tessary.Client.Core.Phones.Transparency;
 
 public static class AppTrackingTransparencyHelper
 {
-    /// <summary>Returns the server's name for the reason why the game does not ask the player about tracking.</summary>
+    /// <summary>Returns the reason why the game does not ask the player about tracking.</summary>
     public static string GetAttSuppressReason(AppTrackingTransparencyStatus status) => status switch
     {
         AppTrackingTransparencyStatus.Authorized => "already_accepted",

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tessary.Client.Core.Phones.Transparency;
 
-/// <summary>Passes the player's answer to the game's callback. The system sends the answer as the number of a status.</summary>
+/// <summary>Tells the game whether the player allows tracking. The system sends the answer as the number of a status.</summary>
 public sealed class NativeReceiver : Component
 {
     public IAppTrackingTransparencyGameCallbacks? GameCallbacks { get; set; }

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Engine.Animation.Behaviours;
 
 /// <summary>
-/// When the animator enters the state, acts on the manager on the animator's node. Does nothing if there is no manager.
+/// When the animator enters the state, calls the <typeparamref name="TManager"/> on the animator's node, if there is one.
 /// </summary>
 public abstract class ManagerBehaviour<TManager> : StateBehaviour where TManager : Component
 {

@@ -115,7 +115,7 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
         base.OnWake();
     }
 
-    // The text may be a price, and the colour shows the currency. If either changes, a click does something else.
+    // A new `Meaning` makes the button ignore clicks for a moment, so that nobody pays a new price by mistake.
     private void UpdateMeaning() => Button.Meaning = (StyleType, textSceneNode.Text);
 
     private void UpdateStyle()

@@ -7,7 +7,7 @@ public interface ISimpleButtonComponent
 
     void AddOnClickListener(Action action);
 
-    /// <summary>Adds the action and removes all other handlers that code has added.</summary>
+    /// <summary>Removes all handlers except the template's <c>on-click</c>, and adds the action.</summary>
     void OverwriteOnClickListener(Action action);
 
     void RemoveAllOnClickListeners();

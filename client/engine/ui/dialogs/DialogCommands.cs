@@ -29,7 +29,7 @@ public sealed class OpenDialogAsQueuedCommand : Command<DialogData>
 
 public sealed class CloseDialogCommand : Command<OpenedDialogData?>;
 
-/// <summary>Closes every open window that was opened as this <see cref="DialogBase"/>.</summary>
+/// <summary>Closes all open windows of the given <see cref="DialogBase"/>.</summary>
 public sealed class CloseDialogTypeCommand : Command<DialogBase>;
 
 public sealed class CloseDialogGroupCommand : Command<DialogCloseGroup>;

@@ -49,7 +49,7 @@ public sealed class DialogController(
     public void CloseCurrent(bool shouldAnimate) => Close(model.CurrentOpenedDialog, shouldAnimate);
 
     /// <summary>
-    /// Closes all open windows. Queued windows can open again in the next frame. If the game is changing to another screen, they
+    /// Closes all open windows. Windows from the queue can open one frame later. If the game is changing to another screen, they
     /// wait until the player enters the city.
     /// </summary>
     public void CloseAll(bool shouldAnimate)
@@ -159,7 +159,7 @@ public sealed class DialogController(
             OpenNextQueueDialog();
     }
 
-    // Runs one frame after the queue was released, so that a window opened by the releasing code comes first.
+    // Runs one frame after `HoldQueue` has released the queue, so that the caller can open another window first.
     private void GoOnWithQueue()
     {
         if (!inTransition && !holdsQueueBack)

@@ -4,7 +4,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
 /// Creates windows and parts of windows by name, and injects their dependencies. If a template is missing, logs a warning and
-/// returns null. The templates lie in the folders of their features, and those of windows in a subfolder <c>windows</c>.
+/// returns null.
 /// </summary>
 public static class DialogHelper
 {
@@ -67,8 +67,8 @@ public static class DialogHelper
         InstantiateTemplateAtPathWithInjection(CENTER_HUD_FOLDER_PATH + name, parent);
 
     /// <summary>
-    /// Finds a template by its file name, which is the last part of the path. The file can lie in any folder. Only styles must
-    /// lie exactly where the path says.
+    /// Finds a template by its file name, which is the last part of the path. A style must lie exactly where the path says, and a
+    /// window in a folder named <c>windows</c>. Other templates can lie in any other folder.
     /// </summary>
     public static Template? FindTemplate(string path)
     {
@@ -83,9 +83,7 @@ public static class DialogHelper
     public static IEnumerable<string> WindowsWithTemplates() => Stage.Current.Get<State>().Windows.Select(window => window.Key)
         .Where(name => !name.EndsWith("_content") && DialogConstants.GetDialogByName(name) is not null);
 
-    /// <summary>
-    /// Resizes the root so that the content, which stretches with the root, becomes as large as its first child.
-    /// </summary>
+    /// <summary>Resizes the root, and with it the content, to fit the content's first child.</summary>
     public static void AdjustSizeBasedOnContent(Node root, Node content, Vector2 minSize)
     {
         if (content.Children is not [var child, ..])

@@ -49,8 +49,8 @@ public sealed class DialogModel(
     private readonly List<OpenedDialogData> modalDialogs = [];
 
     /// <summary>
-    /// The non-modal windows, of which only the last one is shown. Popups that a non-modal window hides (see
-    /// <see cref="DialogBase.HidesModal"/>) are kept here too, until the window below them is shown again.
+    /// The non-modal windows, of which only the last one is shown. The list also holds modal windows while a non-modal window
+    /// hides them (see <see cref="DialogBase.HidesModal"/>).
     /// </summary>
     private readonly List<OpenedDialogData> nonModalDialogs = [];
 

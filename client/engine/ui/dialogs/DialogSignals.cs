@@ -14,7 +14,7 @@ public sealed class DialogCloseAnimationCompleteSignal : Signal<DialogCloseAnima
 
 public sealed class DialogWasDestroyedSignal : Signal<DialogWasDestroyedSignal, OpenedDialogData>;
 
-/// <summary>No window from the queue is open any more. Also fired if there was none before.</summary>
+/// <summary>No window from the queue is open any more. Can be fired several times in a row.</summary>
 public sealed class DialogQueueIsFinishedSignal : Signal<DialogQueueIsFinishedSignal>;
 
 /// <summary>

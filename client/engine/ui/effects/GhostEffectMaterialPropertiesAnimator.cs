@@ -36,16 +36,16 @@ public sealed class GhostEffectMaterialPropertiesAnimator : Graphic
     /// <summary>Multiplies the brightness of the tint.</summary>
     public float ColorIntensity { get; set; } = 1;
 
-    /// <summary>The colour of a hole's glowing edge on its outer side, next to the visible picture.</summary>
+    /// <summary>The picture gets holes with glowing edges. The edges have this colour next to the visible picture.</summary>
     public Color EdgeColour1 { get; set; } = Color.White;
 
-    /// <summary>The colour of a hole's glowing edge on its inner side, next to the hole.</summary>
+    /// <summary>The colour of the glowing edges next to the holes.</summary>
     public Color EdgeColour2 { get; set; } = Color.White;
 
     /// <summary>How much of the picture has dissolved: from 0, nothing, to 1, everything.</summary>
     public float Level { get; set; }
 
-    /// <summary>The width of the glowing edges, as a share of the noise pattern's range of values.</summary>
+    /// <summary>How wide the glowing edges are: from 0, no edges, to 1, very wide.</summary>
     public float Edge { get; set; } = 0.1f;
 
     /// <summary>How fast the noise pattern drifts along each axis, in patches of noise per second.</summary>

@@ -39,7 +39,7 @@ public sealed partial class RecyclerScrollview
         var last = Math.Min(Math.Max(ItemAt(ViewStart + ViewSize) + spare, 2 * spare - 1), itemCount - 1);
         var first = Math.Max(Math.Min(firstVisible.Index - spare, last - 2 * spare + 1), 0);
 
-        // First returns the views that are no longer needed to the pools. Even a jump across the whole list can then reuse them.
+        // First puts unneeded views back into the pools, so that the new items can reuse them.
         for (; shown.Count > 0 && firstItemIndex < first; firstItemIndex++)
             PoolView(0);
         while (shown.Count > 0 && LastItemIndex > last)

@@ -131,7 +131,7 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
         restrictedCanvas = canvasToMask;
         maskedRaycaster.ClickableRectGetter = screenRectGetter;
 
-        // The mask lies above the target's canvas. This also darkens the rest of that canvas, which cannot be clicked either.
+        // The mask lies above `canvasToMask`, and so also darkens the parts of that canvas that cannot be clicked.
         screenMaskCanvas.SortingOrder = Math.Clamp(
             (canvasToMask.OrNull()?.SortingOrder ?? 0) + 1, ownSortingOrder, HighestSortingOrder);
         ToggleFullScreenRaycastTarget(false);

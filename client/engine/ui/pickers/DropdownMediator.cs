@@ -5,7 +5,7 @@ namespace Tessary.Client.Engine.Ui.Pickers;
 /// <summary>Fills the items of a drop-down list each time the list opens. Belongs on the parent node of the items.</summary>
 public abstract class DropdownMediator<T> : Component
 {
-    /// <summary>The data for the items of the drop-down list, in the order of its options.</summary>
+    /// <summary>Returns the data for each item of the drop-down list, in the same order.</summary>
     protected abstract IReadOnlyList<T> GetViewOptions();
 
     protected override void OnStart()

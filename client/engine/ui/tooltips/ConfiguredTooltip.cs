@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-/// <summary>A trigger whose tooltip and data are set by an <see cref="ITooltipConfig"/>.</summary>
+/// <summary>Opens a tooltip that an <see cref="ITooltipConfig"/> chooses and fills with data.</summary>
 public class ConfiguredTooltip : BaseTooltip
 {
     private ITooltipConfig? config;

@@ -17,6 +17,9 @@ public static class CityEntityBaseNameConstants
     public const string ELVES_BARRACKS_ENTITY_BASE_NAME = "M_Elves_Barracks";
     public const string HUMANS_BARRACKS_ENTITY_BASE_NAME = "M_Humans_Barracks";
 
-    /// <summary>Compare this name without regard to case, because it contains the race's id in lower case.</summary>
+    /// <summary>
+    /// Returns, for example, <c>D_humans_MagicAcademy</c>. Compare it without regard to case, because the server writes
+    /// <c>D_Humans_MagicAcademy</c>.
+    /// </summary>
     public static string ACADEMY_BASE_NAME(Race race) => $"D_{race}_MagicAcademy";
 }

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Buildings.Configs;
 
 /// <summary>
 /// Creates configurations from the server's records. The class of a configuration depends on the class of its record. Only the
-/// main hall is recognised by its type.
+/// main hall is recognised by its <see cref="CityEntityType"/>.
 /// </summary>
 public sealed class CityEntityConfigFactory : BaseWrapperFactory<CityEntityVO, CityEntityConfig>
 {

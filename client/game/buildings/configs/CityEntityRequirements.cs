@@ -20,7 +20,7 @@ public interface ICityEntityRequirements
 
     Resource Prestige { get; }
 
-    /// <summary>The resources provided by other buildings that this building occupies.</summary>
+    /// <summary>The resources that this building occupies but does not use up. Other buildings provide them.</summary>
     ResourceCollection ProvisionResources { get; }
 
     string? ConnectionStrategyId { get; }

@@ -8,7 +8,7 @@ public interface IBonus
 {
     int EffectConfigId { get; }
 
-    /// <summary>A whole number for comparing levels. The text to show is <see cref="FormattedValue"/>.</summary>
+    /// <summary>Only for comparing levels. The text to show is <see cref="FormattedValue"/>.</summary>
     float Value { get; }
 
     string FormattedValue { get; }

@@ -14,7 +14,7 @@ public interface IEffect
     string? Owner { get; }
     bool IsPermanent { get; }
 
-    /// <summary>The name of what the effect does, as in <see cref="EffectActionName"/>.</summary>
+    /// <summary>The name of the effect's action, such as <c>time_limited_help</c>.</summary>
     string Name { get; }
 
     int Value { get; }

@@ -52,14 +52,14 @@ public interface IEffectConfig
     IReadOnlyList<string> Targets { get; }
     IEffectMetaData? EffectMetaData { get; }
 
-    /// <summary>The value of the effect's <see cref="EffectSource"/>. 0 until the server has sent that value.</summary>
+    /// <summary>The factor from the server that multiplies this effect. 0 until the server has sent the factor.</summary>
     float SourceFactor { get; }
 
     bool CanExpire { get; }
 
     /// <summary>
-    /// The id of the general effect, such as feeding a pet, that causes this effect on the building
-    /// <see cref="ProxyBuildingId"/>. Null if this effect has no such cause.
+    /// The id of a general effect, such as feeding a pet. This effect is what the general effect does to the building
+    /// <see cref="ProxyBuildingId"/>. Null if this effect does not belong to a general effect.
     /// </summary>
     int? ProxyEffectId { get; }
 

@@ -6,9 +6,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Effects;
 
 /// <summary>
-/// Looks up the player's effects and calculates with them. A target is, for example, the base name of a building or the id of a
-/// spell. Null means any target. An option id limits the search to one product of a building. Amounts, factors and levels are 0
-/// if no effect is found.
+/// Looks up the player's effects and calculates with them. The target is, for example, a building's base name, and the option id
+/// is one of the building's products. Amounts, factors and levels are 0 if no effect is found.
 /// </summary>
 public interface IEffectsModelDataProvider
 {
@@ -32,7 +31,7 @@ public interface IEffectsModelDataProvider
     bool HasEffectOnEntity(EffectActionName actionName, int cityEntityId);
     bool HasEffectsOnEntity(int cityEntityId);
 
-    /// <summary>Whether the entity is a finished expiring building whose effect has ended.</summary>
+    /// <summary>Whether the entity is an expiring building whose effect has ended. False during its construction.</summary>
     bool IsCityEntityExpired(ICityEntity cityEntity);
 
     /// <summary>Returns the effects of a building by the names of their actions. Null if there are none.</summary>
@@ -41,8 +40,8 @@ public interface IEffectsModelDataProvider
     bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null);
 
     /// <summary>
-    /// The sum of the factors of all effects on the target. If an effect's <see cref="IEffect.Factor"/> is not positive, its
-    /// <see cref="IEffect.FactorByLevelAndStage"/> times the base factor counts instead.
+    /// Adds up the <see cref="IEffect.Factor"/> of all effects on the target. For an effect without such a factor, adds its
+    /// <see cref="IEffect.FactorByLevelAndStage"/> times <paramref name="baseFactor"/>.
     /// </summary>
     float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0);
 
@@ -71,8 +70,7 @@ public sealed class EffectModelDataProvider(IEffectsModelGetters model, IEffectC
     : IEffectsModelDataProvider
 {
     /// <summary>
-    /// The factors of these effects include the original amount, so that 1.2 adds a fifth. The factor of a potion never does:
-    /// there, 0.2 adds a fifth.
+    /// For these effects, a factor of 1.2 adds 20 %. For all other effects, and for all potions, a factor of 0.2 adds 20 %.
     /// </summary>
     private static readonly EffectActionName[] OneBasedFactorEffects =
     [

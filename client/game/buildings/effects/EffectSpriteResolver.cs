@@ -45,8 +45,8 @@ public sealed class EffectSpriteResolver(
         _ => null,
     };
 
-    // Must not register the id as a new resource type. Otherwise, tooltips would look for the icon of that resource, although an
-    // effect icon with this id may exist.
+    // Must not create a new resource type for the id. Tooltips would then show the icon of the resource instead of the effect's
+    // icon.
     private Sprite? ResourceIconOf(string id) => ResourceType.GetExistingResourceType(id) is { } type
         ? resources.GetSpriteForResource(type)
         : sprites.GetSpriteForName(SpriteProviderConstants.RESOURCE_ICON_PREFIX + id.ToLowerInvariant());

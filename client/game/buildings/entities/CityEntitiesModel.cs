@@ -71,8 +71,8 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // Moves each check into the second after a state's end time. In the second of the end time itself, the state does not change
-    // yet.
+    // The game's clock counts whole seconds, so this delays each check until one second after the state's end time. The state
+    // does not change earlier.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];

@@ -25,10 +25,10 @@ public interface ICityEntitiesModelDataProvider
 
     List<ICityEntity> GetEntitiesForQueueId(string? queueId);
 
-    /// <summary>One configuration per entity.</summary>
+    /// <summary>If the city has two identical buildings, their configuration is returned twice.</summary>
     List<ICityEntityConfig> GetEntityConfigsForBaseName(string? id);
 
-    /// <summary>One configuration per entity.</summary>
+    /// <summary>If the city has two identical buildings, their configuration is returned twice.</summary>
     List<ICityEntityConfig> GetEntityConfigsForType(CityEntityType type);
 
     /// <summary>
@@ -45,7 +45,7 @@ public interface ICityEntitiesModelDataProvider
 
     List<ICityEntity> GetBuildingsOfSameTypeAndLevel(ICityEntityConfig cityEntityConfig, int level);
 
-    /// <summary>Returns the buildings from the list in which the player can start a production now.</summary>
+    /// <summary>Returns only the buildings that are ready for the player to start a production.</summary>
     List<ICityEntity> GetIdleAndConnectedEntities(IEnumerable<ICityEntity> buildingSwitchOrder);
 
     bool IsAtLeastOneOtherIdleCityEntityLeft(ICityEntity cityEntity, IEnumerable<ICityEntity> buildingSwitchOrder);

@@ -151,7 +151,7 @@ public interface ICityEntity
     void UpdatePosition(GridPosition position);
 
     /// <summary>
-    /// Moves the entity back to a position. While the player drags the entity, only changes <see cref="TakenFrom"/>.
+    /// Moves the entity back to a position. During a drag, the entity moves back only if the player cancels the drag.
     /// </summary>
     void Restore(GridPosition position);
 

@@ -73,8 +73,8 @@ public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithS
             StandOn(plinth.Node, sprite.Size);
     }
 
-    // Scales the building's picture to fit onto the lawn. The ground of the building is at the lower edge of the picture, and is
-    // twice as wide as high.
+    // Scales the building's picture to fit onto the lawn. The lower part of the picture shows the building's ground, a diamond
+    // whose height is half its width.
     private void StandOn(Node lawn, Vector2 picture)
     {
         const float Rim = 0.92f;

@@ -9,7 +9,7 @@ public interface IEvolvingBuildingStageConfiguration
 
     IReadOnlyDictionary<int, IEvolvingBuildingStage> Stages { get; }
 
-    /// <summary>The price of evolving by one stage. The first resource stands for the inventory item that is used up.</summary>
+    /// <summary>The price of evolving by one stage. The first resource is an item from the player's inventory.</summary>
     ResourceCollection Costs { get; }
 
     int MaxStage { get; }

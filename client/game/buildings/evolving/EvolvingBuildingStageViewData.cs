@@ -3,7 +3,7 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>What the list of an evolving building's stages shows for one stage.</summary>
+/// <summary>One entry in the list of an evolving building's stages.</summary>
 public sealed record EvolvingBuildingStageViewData(
     string StageHeadline, ICityEntityConfig CityEntityConfig, int ReachedStageNumber, IItemConfig? InventoryItemConfig)
 {

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Buildings.Evolving;
 
 public interface IEvolvingBuildingsSpriteResolver
 {
-    /// <summary>The icon of the item that evolving the building costs.</summary>
+    /// <summary>The icon of the item that the player needs to evolve the building.</summary>
     Sprite? GetEvolvingItemSprite(ICityEntityConfig config);
 }
 

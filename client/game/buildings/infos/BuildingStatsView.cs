@@ -8,7 +8,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>Shows a building's picture, level, description and stats. Each template chooses and arranges these parts.</summary>
+/// <summary>Shows a building's picture, level, description and stats. Not every window has all of these parts.</summary>
 public sealed class BuildingStatsView : Component
 {
     [Wired] private readonly Image? buildingImage, chapterImage;

@@ -37,8 +37,8 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // If a change has begun or ended since the last calculation, the cached copies are outdated. The calculation below resets
-        // `HasDirtyPropertyTimeRanges`, so the copies of all levels must be cleared now.
+        // If a temporary change, such as a sale, has begun or ended, the cached copies of all levels are outdated. All are
+        // cleared together, because `HasDirtyPropertyTimeRanges` returns false after the calculation below.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

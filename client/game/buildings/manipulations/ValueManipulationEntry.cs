@@ -21,7 +21,8 @@ public interface IValueManipulationEntry
     IEntityProduct GetManipulatedProduct(IEntityProduct product);
 
     /// <summary>
-    /// Applies the changes to all products. If a changed product is missing, a copy of the first product is added for it.
+    /// Applies the changes to all products. If the server changes a product that the building does not have, a copy of the first
+    /// product is added and changed.
     /// </summary>
     ICityEntityProduction GetManipulatedProduction(ICityEntityProduction production);
 
@@ -29,7 +30,7 @@ public interface IValueManipulationEntry
     ICityEntityProvisions GetManipulatedProvisions(ICityEntityProvisions provisions);
     int GetManipulatedEvolveStage(int stage);
 
-    /// <summary>Whether a change may have begun or ended since the last calculation.</summary>
+    /// <summary>Whether a temporary change, such as a sale, may have begun or ended since the last calculation.</summary>
     bool HasDirtyPropertyTimeRanges();
 
     bool IsProductManipulated(IEntityProduct product);

@@ -7,7 +7,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>The rules for buildings that neighbours can polish. A polished building shows an icon.</summary>
+/// <summary>The rules for buildings that neighbours can polish, such as wishing wells. Polished buildings show an icon.</summary>
 public sealed class CultureRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)
@@ -19,7 +19,7 @@ public sealed class CultureRules : OwnCityRules
     }
 }
 
-/// <summary>Shows an icon on polished culture buildings, and updates the city's culture when the help ends.</summary>
+/// <summary>Shows an icon on polished culture buildings, and updates the city's culture when the polish wears off.</summary>
 public sealed class CultureEnterRules : Rule
 {
     public CultureEnterRules(IRuleCreator create)

@@ -8,9 +8,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>
-/// The tooltip of a product that can be put into a queue. Spells have a different tooltip window, which their template sets.
-/// </summary>
+/// <summary>The tooltip of a product that can be put into a queue.</summary>
 public sealed class QueueProductionSlotTooltip()
     : BaseTooltipWithParam<QueueProductionSlotTooltipParameter>(DialogConstants.QueueProductionSlotTooltip);
 

@@ -50,7 +50,7 @@ public interface IProductionDataProvider
     /// <summary>Returns all products except the first, which is the main product.</summary>
     IEnumerable<IEntityProduct> GetAdditionalMultiProductionProducts(ICityEntityProduction production);
 
-    /// <summary>Returns the products that the building can make at its own or at a higher level, sorted by option id.</summary>
+    /// <summary>Returns the products that the building can make now or after upgrades, sorted by option id.</summary>
     List<IEntityProduct> GetProducts(ICityEntityConfig? cityEntityConfig);
 
     /// <summary>Returns the level from which the building can make the product. 0 if it can make the product already.</summary>
@@ -177,7 +177,8 @@ public sealed class ProductionDataProvider(
     public int GetUnlockLevelForProduct(ICityEntityConfig entityConfig, IEntityProduct entityProduct) =>
         configs.GetTeaserProducts(entityConfig)?.FirstOrDefault(level => level.Value.Contains(entityProduct)).Key ?? 0;
 
-    // If two products are equally close, the later one should be used. `MinBy` returns the first, so the list is reversed.
+    // If two production times are equally close to the reference time, the later product should be used. `MinBy` returns the
+    // first, so the list is reversed.
     public List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products) => products
         .Where(product => product.RevenueResource is not null)
         .GroupBy(

@@ -8,7 +8,7 @@ public interface IProductionQueueSlot
     int Order { get; }
     int ProducingEntityId { get; }
 
-    /// <summary>The option id of the product.</summary>
+    /// <summary>Identifies the product among the products of the building.</summary>
     int ProductId { get; }
 
     int Amount { get; }
@@ -51,7 +51,7 @@ public interface IProductionQueue
     int ActiveSlotRemainingTime { get; }
     int TimePassedSinceLastUpdate { get; }
 
-    /// <summary>Whether the queue contains an order of this building.</summary>
+    /// <summary>Whether the queue contains an order that this building produces.</summary>
     bool IsProducingIn(int entityId);
 
     IProductionQueueSlot? GetSlot(int index);
@@ -109,8 +109,7 @@ public sealed class ProductionQueue : IProductionQueue
         gameTimeOfLastUpdate = GameClock.TimeSinceStart;
     }
 
-    // Remaining times count from the last update. The next order began when the removed order ended, so that moment becomes the
-    // time of the last update.
+    // Counts the next order's remaining time from the moment when the removed order ended.
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);

@@ -11,7 +11,9 @@ namespace Tessary.Client.Game.Buildings.Production;
 /// <summary>Provides the production queues, and the products and production times of their orders.</summary>
 public interface IProductionQueueDataProvider
 {
-    /// <summary>Returns the training speed, including the player's effects. A speed of 2 halves the training time.</summary>
+    /// <summary>
+    /// Returns how fast the building trains units, including the player's effects. At a speed of 2, training takes half the time.
+    /// </summary>
     int GetProductionSpeed(ICityEntityConfig config);
 
     IReadOnlyCollection<string> GetQueueIds();

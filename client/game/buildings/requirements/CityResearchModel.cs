@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Buildings.Requirements;
 
 public interface ICityEntityConfigResearchModel
 {
-    /// <summary>Whether the id is researched. Also true for ids that need no research.</summary>
+    /// <summary>Whether the building, spell or product with this id is researched. Also true if it needs no research.</summary>
     bool IsResearched(string? id);
 
     /// <summary>Whether the id is recorded as unlocked. False for ids that need no research.</summary>

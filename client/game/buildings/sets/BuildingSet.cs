@@ -17,7 +17,10 @@ public interface IBuildingSet
 
     ISetBuilding? GetSetBuilding(ICityEntityConfig config);
 
-    /// <summary>Sorted by the number of neighbours that they need. Null if the building is not in this set.</summary>
+    /// <summary>
+    /// The bonuses, sorted by how many other buildings of the set must stand next to the building. Null if the building is not in
+    /// this set.
+    /// </summary>
     IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
 
     /// <summary>

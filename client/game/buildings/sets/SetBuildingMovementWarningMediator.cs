@@ -3,7 +3,9 @@ using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>Warns that moving a set building restarts its production. A toggle switches the warning off for the future.</summary>
+/// <summary>
+/// Warns that a building of a set restarts its production if it is moved. A toggle switches the warning off for the future.
+/// </summary>
 public sealed class SetBuildingMovementWarningMediator : ConfirmationContent
 {
     [Wired] private readonly Toggle hideWarningToggle = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <param name="Position">The position relative to the middle of the picture. The y axis points up.</param>
+/// <param name="Position">The position relative to the middle of the set's picture. The y axis points up.</param>
 public readonly record struct SetOverviewViewData(string CityEntityBaseName, Vector2 Position, bool IsEvoBuilding);
 
 public interface ISetOverviewsDataProvider

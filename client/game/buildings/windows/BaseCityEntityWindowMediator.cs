@@ -137,7 +137,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
         CurrentContent?.SetData(CurrentCityEntity);
         UpdateTabsAvailability();
 
-        // Also switches during a fade, because the fade leads to a tab that was chosen for the previous building.
+        // Also switches while the window fades to another tab, because that tab was chosen for the previous building.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab(shouldAnimate: true);
         camera.PanToAnimated(CurrentCityEntity.Position, CHANGE_BUILDING_ANIMATION_SECONDS);
@@ -157,7 +157,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
             return;
         }
 
-        // Also switches during a fade, because the fade leads to a tab that was chosen before the building's state changed.
+        // Also switches while the window fades to another tab, because that tab was chosen before the building's state changed.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab();
         UpdateArrowVisibility();

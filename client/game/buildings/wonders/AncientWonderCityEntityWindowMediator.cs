@@ -6,7 +6,7 @@ using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>The window of an ancient wonder. With a flag, the player can ask others to help with this wonder first.</summary>
+/// <summary>The window of an ancient wonder. It has a flag with which the player marks the wonder as a favourite.</summary>
 public sealed class AncientWonderCityEntityWindowMediator : BaseCityEntityWindowMediator
 {
     [Inject] private readonly IAncientWondersDataProvider wonders = null!;

@@ -24,8 +24,8 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
     private static readonly List<Type> Features = FeatureParts.Find<OwnCityRules>();
 
     /// <summary>
-    /// The condition under which a tap selects a building. A feature that handles taps on its buildings itself must exclude these
-    /// buildings here, by type or with a guard.
+    /// The condition under which a tap selects a building. A feature that handles taps itself must exclude its buildings from
+    /// this condition, by type or with a guard.
     /// </summary>
     public IRuleCondition Selects { get; private set; } = null!;
 

@@ -12,10 +12,12 @@ public interface IRule
 
     void AddRule(IRule subRule);
 
-    /// <summary>Restricts the rule to its own behaviour. If it has none, only the first sub-rule that applies is used.</summary>
+    /// <summary>
+    /// Makes the rule stop at the first match: its own behaviour or, if it has none, the first sub-rule that applies.
+    /// </summary>
     void IsAny();
 
-    /// <summary>Adds the behaviours that apply to <paramref name="result"/>, and returns whether there are any.</summary>
+    /// <summary>Extends <paramref name="result"/> by the behaviours that apply. Returns whether there are any.</summary>
     bool Apply(CityEntityState state, CityActionState? mode, ICityEntity entity, List<IBehaviorInfo> result);
 }
 

@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.City.Behaviors;
 /// </summary>
 public interface IRuleCondition
 {
-    /// <summary>Sets the container that creates the guards.</summary>
+    /// <summary>Sets the container that creates the guards of <see cref="WithGuard{TGuard}"/>.</summary>
     void SetContainer(Container container);
 
     IRuleCondition InModes(params CityActionState[] args);

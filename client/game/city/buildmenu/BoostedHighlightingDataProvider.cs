@@ -14,7 +14,7 @@ public interface IBoostedHighlightingModelGetter
     bool DidPlayerDisablePopup();
 }
 
-/// <summary>Stores on the device, for each player, whether the player has disabled the warning.</summary>
+/// <summary>Stores on the device whether the player has disabled the warning about manufactories that no relics boost.</summary>
 public sealed class BoostedHighlightingModel(IOwnPlayerModelDataProvider ownPlayer)
     : IBoostedHighlightingModelGetter, IBoostedHighlightingDataSetter
 {

@@ -13,7 +13,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <summary>Decides what the button of a card says, whether it can be pressed and what it does.</summary>
+/// <summary>Decides what the button on a card in the build menu says, whether it can be pressed and what it does.</summary>
 public sealed class BuildingSlotButtonConfigurationFactory(
     IResourceModelDataProvider resources,
     IResourceSpriteResolver sprites,

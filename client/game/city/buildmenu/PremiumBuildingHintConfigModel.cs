@@ -16,7 +16,8 @@ public interface IPremiumBuildingHintConfigModelSetter
 }
 
 /// <summary>
-/// The buildings to recommend to players of one race, grouped by the resource that a building provides and by research chapter.
+/// The buildings to recommend, grouped by the resource that a building provides and by research chapter. There is one model for
+/// humans and one for elves.
 /// </summary>
 public sealed class PremiumBuildingHintConfigModel
     : InvalidatableModel, IPremiumBuildingHintConfigModelSetter, IPremiumBuildingHintConfigModelGetter

@@ -28,9 +28,7 @@ public static class SceneProjectionHelper
     /// <summary>Converts a point in the world to cell coordinates, without rounding them.</summary>
     public static Vector2 GetGridPoint(Vector2 hitPoint) => Vector2.Transform(hitPoint, WorldToGrid);
 
-    /// <summary>
-    /// Returns the world position of the cell's top corner. The cell's centre is half a cell further on both axes.
-    /// </summary>
+    /// <summary>Returns the world position of the cell's top corner, not of its centre.</summary>
     public static Vector2 GetWorldPosition(GridPosition position) => GetWorldPosition(position.X, position.Y);
 
     public static Vector2 GetWorldPosition(float gridX, float gridY) => GetWorldPosition(new Vector2(gridX, gridY));

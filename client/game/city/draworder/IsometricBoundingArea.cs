@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>
-/// The area of a building on the isometric map, in cells. The Ground fields are the limits of the ground that the building
-/// occupies. The other fields also include what rises above the ground. H is X - Y, which grows to the right on the screen.
+/// The area that a building covers on the isometric map, in cells. The Ground fields ignore the building's height. H is the
+/// horizontal position on the screen, calculated as X - Y.
 /// </summary>
 public readonly struct IsometricBoundingArea(float x, float y, float width, float length, float height)
 {

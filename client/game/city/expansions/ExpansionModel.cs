@@ -15,7 +15,7 @@ public interface IExpansionModelDataProvider
 
     ItemExpansionConfig? ItemExpansionConfig { get; }
 
-    /// <summary>The top corners of all locked blocks of land that border on the city, sorted by X, then by Y.</summary>
+    /// <summary>The positions of all locked blocks of land that border on the city, sorted by X, then by Y.</summary>
     List<GridPosition> GetExpansionLocations();
 }
 

@@ -20,7 +20,7 @@ public readonly record struct GridPosition(int X, int Y)
     /// <summary>Compares the coordinates and ignores <see cref="IsSet"/>.</summary>
     public bool IsEqualTo(int x, int y) => X == x && Y == y;
 
-    /// <summary>For a position on the X or Y axis, returns the step of one cell in its direction.</summary>
+    /// <summary>Shortens a distance along the X or Y axis to one cell. For example, (5, 0) becomes (1, 0).</summary>
     public GridPosition Normalize() => (int)Magnitude is > 0 and var length ? new(X / length, Y / length) : new(0, 0);
 
     /// <summary>

@@ -55,9 +55,7 @@ public interface ICityMapInteraction
     void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints);
 }
 
-/// <summary>
-/// The base class of all modes. Two values are passed when a mode begins, and all its subscriptions end with it.
-/// </summary>
+/// <summary>The base class of the city map's modes, such as moving or selling buildings.</summary>
 public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICityMapInteraction
 {
     private const float PANNING_CANCEL_DISTANCE = 1 / 30f;

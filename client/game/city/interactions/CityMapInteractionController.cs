@@ -161,7 +161,8 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (!isPressed)
             return;
 
-        // A click on a bubble removes the bubble. The second click of a double-click must not hit the building behind it.
+        // A click on a bubble removes the bubble. `SettleFirst` ignores the second click of a double-click, which would hit the
+        // building behind the bubble.
         var bubble = cityMapView.GetBubbleAt(position)?.CityEntity;
         var building = EntityAt(position);
         if (bubble is not null && bubble != building)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Map;
 
-/// <summary>Moves the camera on the same node smoothly to a position.</summary>
+/// <summary>Moves a camera smoothly to a position. Add this component to the camera's node.</summary>
 public class CameraMoverController : Component
 {
     private const float MoveSeconds = 1;

@@ -162,7 +162,7 @@ public sealed class CityMapController(
         RequestCityMapServiceRemoveBuilding[] batch, Action? onSettled = null, IBackendRequestSettings? settings = null)
     {
         // The server's data about a sold building is ignored, because the server may have sent it before the sale. If the server
-        // refuses the sale, it then sends the building's current data, which must not be ignored.
+        // refuses the sale, `TakeBackRemoval` makes the building's data count again.
         foreach (var removal in batch)
             RequestOwners.Current.Watch(removal, () => CityModel.TakeBackRemoval(removal.cityMapId));
         MessageBus.SendBackendMessage(new BaseRequestCallback(onSettled, _ => OnLost()), settings, [.. batch]);

@@ -31,8 +31,8 @@ public sealed record SeasonAsset
     public LandLook Land { get; init; }
 
     /// <summary>
-    /// A folder within <c>sprites</c>. Its pictures, such as the snow on a roof, are drawn over the pictures with the same path.
-    /// Null for none.
+    /// A folder within <c>sprites</c>. Its pictures, such as the snow on a roof, are drawn over other pictures: for example,
+    /// <c>snow/city/house</c> over <c>city/house</c>. Null for none.
     /// </summary>
     public string? Covers { get; init; }
 
@@ -48,8 +48,8 @@ public sealed record SeasonAsset
     public Dictionary<string, string> Plants { get; init; } = [];
 
     /// <summary>
-    /// Effects on working buildings that are replaced in this season, such as butterflies by birds. The keys are the usual
-    /// effects.
+    /// Visual effects of working buildings that are replaced in this season. For example, birds appear instead of butterflies.
+    /// The keys are the usual effects.
     /// </summary>
     public Dictionary<string, string> Effects { get; init; } = [];
 

@@ -19,8 +19,8 @@ public static class SeasonCovers
         : Stage.Current.Assets;
 
     /// <summary>
-    /// Returns the effect that replaces the given effect on working buildings in this season. If there is none, returns the given
-    /// effect.
+    /// Returns the visual effect that working buildings show in this season in place of the given effect. If there is none,
+    /// returns the given effect.
     /// </summary>
     public static string EffectFor(string name) =>
         Stage.Current.Get<Laid>().Season.Result?.Effects.GetValueOrDefault(name) ?? name;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.City.Streets;
 
 /// <summary>
-/// Checks whether a street can be built on a cell: on free land, or in place of a cheaper street of a kind to which it connects.
+/// Checks whether a street can be built on a cell. The cell must be free land, or contain a cheaper street of a compatible kind.
 /// </summary>
 public sealed class StreetBuildChecker(IUnlockedAreasModel unlockedAreas, IConnectionStrategyConfigDataProvider strategies)
 {

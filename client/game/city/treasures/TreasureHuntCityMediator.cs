@@ -54,8 +54,8 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         input.OnJustPressed += OnJustPressed;
         input.OnJustReleased += OnJustReleased;
 
-        // While an event is running, the notice about new treasures is not shown yet. When the player enters the city, the
-        // event's chests are requested again. The notice appears when they arrive.
+        // During an event, does not show the notice about new treasures yet. The notice appears after the player has entered the
+        // city and the server has sent the event's chests.
         canShowInfoBlimp = !currencyEvent.IsEventActive();
         OnTreasureSpawned(TreasureHuntType.CURRENCY_EVENT);
         OnTreasureSpawned(TreasureHuntType.VIDEO_AD);
@@ -187,7 +187,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
 
     private void ShowInfoBlimp()
     {
-        // Treasures that were announced while another screen hid the city may be gone already.
+        // If the treasures appeared while the player was on another screen, they may be gone by now.
         if (treasureViews.Count == 0)
             return;
         var config = ShowsEventChests() ? currencyEvent.GetActiveEventConfig() : null;

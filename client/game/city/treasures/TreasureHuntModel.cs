@@ -3,8 +3,8 @@ namespace Tessary.Client.Game.City.Treasures;
 public interface ITreasureHuntDataProvider
 {
     /// <summary>
-    /// The number of treasures of this type in the city. Always 0 for neighbourly help, because such treasures are opened
-    /// immediately.
+    /// The number of treasures of this type in the city. Treasures that the player gets for neighbourly help are opened
+    /// immediately, and do not count.
     /// </summary>
     int GetTreasureQuantity(TreasureHuntType type);
 }

@@ -52,7 +52,7 @@ public sealed class CityEntityBubble : Component
     public void SetWorldPosition(Vector2 position) => Node.Position = position;
 
     /// <summary>
-    /// The distance within which only one of several bubbles with the same offer is shown. It grows when the camera zooms out,
+    /// The distance within which only one of several bubbles with the same icon is shown. It grows when the camera zooms out,
     /// because otherwise the bubbles would hide the city.
     /// </summary>
     public static float ReachFrom(float cameraSize) => ReachOfGrowth * (GrowthFrom(cameraSize) - 1);
@@ -68,7 +68,7 @@ public sealed class CityEntityBubble : Component
         stand.LocalPosition = new Vector2(0, normalBackground.Bounds.YMin * (1 - growth));
     }
 
-    /// <summary>Hides the bubble if a nearby bubble already shows the same offer.</summary>
+    /// <summary>Hides the bubble if a nearby bubble already shows the same icon.</summary>
     public void StandBack(bool isSpokenFor) => stand.SetActive(!isSpokenFor);
 
     /// <summary>

@@ -21,7 +21,8 @@ public sealed class CityEntityViewFactory : Component
     [Inject] private readonly ICityDisplayModelGetter display = null!;
 
     /// <summary>
-    /// Creates the entity's view. The view is empty if the entity's look is missing, and starts out inactive for a plot for sale.
+    /// Creates the entity's view. If the entity's template is missing, the view is empty. If the entity is land for sale, its
+    /// view is not active yet.
     /// </summary>
     public CityEntityView CreateCityEntityView(ICityEntity entity, Vector2 position, AssetResolution resolution, int drawOrder)
     {

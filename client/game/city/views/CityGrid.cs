@@ -61,7 +61,7 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
 
     public void ClearSecondHighlightArea() => overlay.Marks[1] = secondHighlightArea = default;
 
-    /// <summary>Hides both marks. The next <see cref="HighlightArea"/> shows the second mark again.</summary>
+    /// <summary>Hides both marks. The second area is kept, so the next <see cref="HighlightArea"/> marks it again.</summary>
     public void ClearGridHighlighting() => overlay.Marks[0] = overlay.Marks[1] = default;
 
     protected override void OnWake()

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views;
 
-// Methods that the modes of the city map call to change views, for example to select or lift a building.
+// Methods that change views while the player selects, moves or places entities.
 public sealed partial class CityMapView
 {
     private const float DimmedAlpha = 0.3f, DimmedSelectedAlpha = 0.7f;

@@ -16,8 +16,8 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
     private Texture? renderTexture;
     private bool hasOpenDialogWindow;
 
-    // Whether to take a screenshot as soon as the camera stops. If it were taken earlier, the city would seem to jump when the
-    // window closes.
+    // Whether to replace the city behind a window by a screenshot as soon as the camera stops. With an earlier screenshot, the
+    // city would seem to jump when the window closes.
     private bool awaitsPicture;
     private GameStateId currentGameState = GameStateId.Unknown;
     private float renderTextureResolutionRatio = 0.5f;

@@ -18,17 +18,19 @@ public interface ICityEntityTemplateResolver
     Template? GetConstructionTemplateForCityEntity(ICityEntityConfig config, AssetResolution resolution);
 
     /// <summary>
-    /// Returns the building's picture for a dialog window, or a silhouette if there is no picture. If the window shows land
-    /// around the building, pass the picture on to <see cref="CityPictures.OnLand"/>.
+    /// Returns the building's picture for a dialog window, or a silhouette if there is no picture.
+    /// <see cref="CityPictures.OnLand"/> turns the picture into what the city shows, for example with snow in winter.
     /// </summary>
     Sprite GetStaticImageForCityEntity(ICityEntityConfig config);
 
-    /// <summary>Returns the entity's own variant of the picture, at the level of the given configuration.</summary>
+    /// <summary>
+    /// Returns the entity's picture at the level of the given configuration. Buildings of the same kind can look different.
+    /// </summary>
     Sprite GetStaticImageForCityEntity(ICityEntity entity, ICityEntityConfig config);
 
     /// <summary>
-    /// The variant of a building's picture, from 0 to below 1. The first building of a kind looks as in the build menu. The
-    /// variant of later ones depends on their id.
+    /// Determines how the building differs from others of its kind, as a number from 0 to below 1. The first building of a kind
+    /// has the number 0, and looks as in the build menu.
     /// </summary>
     double GetLook(ICityEntity entity);
 }

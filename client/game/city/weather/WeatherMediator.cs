@@ -40,8 +40,7 @@ public sealed class WeatherMediator : SceneObjectWithSignalSubscriber
     {
         if (!enabled)
         {
-            // Destroys the view immediately. Otherwise its end would switch off the effects of a view that is created later in
-            // this frame.
+            // Destroys the view immediately. A later destruction could switch off the effects of the next view.
             weatherView?.Node.DestroyNow();
             weatherView = null;
         }

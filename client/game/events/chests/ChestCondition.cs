@@ -16,7 +16,7 @@ public enum ChestConditionType
 /// <summary>A condition for opening a chest, in addition to the price.</summary>
 public record ChestCondition(string ChestId, ChestConditionType Type, int Value);
 
-/// <param name="MergeableId">The piece that the player has to hand over.</param>
+/// <param name="MergeableId">The id of the piece on the merge board that the player has to hand over.</param>
 public sealed record ChestMergeableCondition(string ChestId, int Value, string MergeableId)
     : ChestCondition(ChestId, ChestConditionType.MERGEABLE, Value);
 

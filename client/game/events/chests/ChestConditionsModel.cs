@@ -5,7 +5,7 @@ public interface IChestConditionsModelDataProvider
     /// <summary>Empty for a chest without conditions.</summary>
     IReadOnlyList<ChestCondition> GetChestConditionsForChestId(string chestId);
 
-    /// <summary>All conditions of the chests whose first condition is of that type.</summary>
+    /// <summary>All conditions, of any type, of the chests whose first condition has the given type.</summary>
     IReadOnlyList<ChestCondition> GetChestConditionsForType(ChestConditionType type);
 
     List<ChestMergeableCondition> GetMergeableConditionsFromOrder(string chestId);

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events.Chests;
 /// <summary>A chest with rewards. A player opens the chest for a price, or several players fill the chest together.</summary>
 /// <param name="SubType">The event that the chest belongs to.</param>
 /// <param name="Size">Decides how the chest looks.</param>
-/// <param name="IsIterable">Whether the player can win the chest repeatedly after winning all other grand prizes.</param>
+/// <param name="IsIterable">Whether the chest is a grand prize that the player can win repeatedly.</param>
 public sealed record ChestConfig(
     string Id, string Name, string Description, ChestType Type, string SubType, int Size, bool IsIterable)
 {

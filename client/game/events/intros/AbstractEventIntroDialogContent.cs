@@ -6,7 +6,9 @@ using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Game.Events.Intros;
 
-/// <summary>Announces a new event that is not a currency event. The button opens the event as soon as it is running.</summary>
+/// <summary>
+/// Announces a new event, such as a tournament. After a click on the button, the event opens as soon as it is running.
+/// </summary>
 public abstract class AbstractEventIntroDialogContent : AbstractContent<ISeasonalEvent>
 {
     [Wired] private readonly ButtonComponent openEventButton = null!;

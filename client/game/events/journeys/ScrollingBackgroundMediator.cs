@@ -165,8 +165,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // If the last chest won a grand prize, the progress started again at 0, and `previous` is out of range. The avatar has
-        // moved only by the points that were left over after the prize.
+        // If the last chest won a grand prize, the progress has started again at 0. Then the avatar's way starts at 0, too.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Theater;
 
 namespace Tessary.Client.Game.Events.Journeys;
 
-/// <summary>A chest that stands in the landscape.</summary>
+/// <summary>A chest in the landscape through which the player's avatar travels during an event.</summary>
 public abstract class ScrollingEventChestView : CurrencyEventChestView
 {
     /// <summary>Moves the chest to another parent node, at the same local position.</summary>
@@ -14,7 +14,7 @@ public abstract class ScrollingEventChestView : CurrencyEventChestView
 
     public abstract void FadeOutButton();
 
-    /// <summary>Plays when the avatar has reached the chest.</summary>
+    /// <summary>Animates the chest when the avatar has reached it.</summary>
     public abstract void JumpOut();
 
     public abstract void SkipAnimation();

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.Leagues;
 
-/// <summary>Shows a league's minimum points, percentage of players, and rewards at the end of the event.</summary>
+/// <summary>Shows a league's rewards, minimum points and percentage of players.</summary>
 public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly float fullOpacity = 1, inactiveOpacity = 0.8f;

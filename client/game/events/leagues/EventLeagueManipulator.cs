@@ -5,8 +5,8 @@ namespace Tessary.Client.Game.Events.Leagues;
 public interface IEventLeagueManipulator
 {
     /// <summary>
-    /// Stores the points of the player and of the leagues. If the minimum points are missing, reports an error and stores
-    /// nothing.
+    /// Stores the player's points and the minimum points of each league. If there are no minimum points, reports an error and
+    /// stores nothing.
     /// </summary>
     void SetProgress(EventLeagueProgressVO? progress);
 }

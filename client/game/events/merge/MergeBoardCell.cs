@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>The content of one position on the board. Most empty positions have no <see cref="MergeBoardCell"/>.</summary>
+/// <summary>A position on the board and its content.</summary>
 /// <param name="Content">The id of the piece.</param>
 public sealed record MergeBoardCell(int Position, string? Content)
 {

@@ -24,7 +24,7 @@ public interface IMergeBoardModelDataProvider
 {
     IReadOnlyDictionary<int, MergeBoardCell> GetCells();
 
-    /// <summary>The lowest position without a cell; -1 on a full board.</summary>
+    /// <summary>The lowest free position; -1 on a full board.</summary>
     int GetNextPosition();
 
     bool HasCompatibleMergeables();

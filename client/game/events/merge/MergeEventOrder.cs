@@ -16,7 +16,7 @@ public enum OrderState
     COMPLETABLE,
 }
 
-/// <param name="RemainingTime">The time until the cooldown ends.</param>
+/// <param name="RemainingTime">During <see cref="OrderState.COOLDOWN"/>, the time until the next order.</param>
 /// <param name="ChestId">The chest that the player gets for the order. Its conditions list the required pieces.</param>
 public sealed record MergeEventOrder(RemainingTime RemainingTime, OrderState State, string ChestId)
 {

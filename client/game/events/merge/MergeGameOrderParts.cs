@@ -31,7 +31,7 @@ public sealed class MergeGameOrderConditionView : Component
     public void Hide() => Node.SetActive(false);
 }
 
-/// <summary>Shows an order's customer, its points towards the event's grand prizes, and its possible rewards.</summary>
+/// <summary>Shows the customer of an order, and the progress points and possible rewards for completing the order.</summary>
 public sealed class MergeGamePortraitView : Component
 {
     [Wired] private readonly SimpleWeightedRewardTooltip rewardTooltip = null!;

@@ -26,7 +26,7 @@ public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, A
         waitForSending ??= coroutines.StartCoroutine(SendBatchedRequest());
     }
 
-    /// <summary>Forgets all clicks that have not been sent.</summary>
+    /// <summary>Forgets all chest ids that have not been sent.</summary>
     public void Clear() => Take();
 
     public void SendRequests()

@@ -6,13 +6,13 @@ public sealed record MergeableConfig(string Id, string Name);
 
 public interface IMergeablesConfigDataManipulator
 {
-    /// <summary>Does nothing if the event has pieces already.</summary>
+    /// <summary>Does nothing if the event's mergeables are already stored.</summary>
     void AddConfig(MergeablesComponentVO vo);
 }
 
 public interface IMergeablesConfigDataProvider
 {
-    /// <summary>A piece of the running event. Null without a running event.</summary>
+    /// <summary>Searches the mergeables of the running event. Null without a running event.</summary>
     MergeableConfig? GetMergeableConfigById(string id);
 }
 

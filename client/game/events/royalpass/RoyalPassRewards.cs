@@ -10,7 +10,7 @@ public sealed record RoyalPassReward(int Delta, IReward Reward, bool IsIterable)
 public sealed record RoyalPassEventRewards(
     string EventId, IReadOnlyList<RoyalPassReward> RoyalPrizes, IReadOnlyList<RoyalPassReward> GrandPrizes);
 
-/// <param name="RequiredPayback">The total payback (progress points) that the player needs from the start of the event.</param>
+/// <param name="RequiredPayback">The payback (progress points) that the player must have collected since the event began.</param>
 public sealed record RoyalPrizeStep(IReward Reward, int RequiredPayback, int PaybackDeltaToPrevious);
 
 /// <param name="IsReached">

@@ -20,7 +20,7 @@ public sealed class SeasonBlessingsChestsMediator : SceneObjectWithSignalSubscri
     public void Setup()
     {
         // Subscribes here, because `OnStart` runs only when this node is shown for the first time. The node may stay hidden until
-        // this signal reports that the server has sent the chests.
+        // `rotationChanged` reports that the server has sent the chests.
         if (!isListening)
             Subscribe(rotationChanged, Setup);
         isListening = true;

@@ -6,9 +6,8 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 public interface ISeasonPassBlessingLevelFactory
 {
     /// <summary>
-    /// The blessing level with this number. Blessing levels follow the season's regular levels, and each one gives a blessing
-    /// instead of a reward. Null for the number of a regular level, if blessings cost nothing, or if the season has no levels.
-    /// Repeated calls return the same object.
+    /// The blessing level with this number, or null if there is none. Blessing levels follow the season's regular levels, and
+    /// each one gives a blessing instead of a reward. Repeated calls return the same object.
     /// </summary>
     ISeasonPassLevel? GetBlessingLevel(int blessingLevel);
 }

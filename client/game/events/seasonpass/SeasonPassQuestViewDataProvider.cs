@@ -32,7 +32,7 @@ public sealed class SeasonPassQuestViewDataProvider : ISeasonPassQuestViewDataPr
                 continue;
             for (var source = 0; source < idsAssignedToSlots.Count; source++)
             {
-                // A card stays if its slot should show the same id. `TryAdd` fails if the card already moves to another slot.
+                // Finds a card that shows the wanted quest, has to leave its slot, and is not moving to another slot yet.
                 if (idsAssignedToSlots[source] == wanted && IdAt(source) != wanted && movements.TryAdd(source, target))
                     break;
             }

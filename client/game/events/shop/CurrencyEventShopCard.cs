@@ -11,7 +11,9 @@ public sealed class CurrencyEventShopCard : AbstractEventShopCard
     [Wired] private readonly Node? discount;
     [Wired] private readonly Text? discountText;
 
-    /// <summary>Shows how much more currency a diamond buys than in the first pack, in percent. 0 hides the badge.</summary>
+    /// <summary>
+    /// Shows how much more currency per diamond this pack gives than the first pack, in percent. 0 hides the badge.
+    /// </summary>
     public void SetDiscount(int percentage)
     {
         discount?.SetActive(percentage > 0);

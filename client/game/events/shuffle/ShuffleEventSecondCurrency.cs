@@ -5,7 +5,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>Exchanges the event's second currency for rewards. Inactive until the last rewards have been shown.</summary>
+/// <summary>
+/// Exchanges the event's second currency for rewards. Inactive from the click until the rewards have been shown.
+/// </summary>
 public sealed class ShuffleEventIntermediateCurrencyButton : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent buttonComponent = null!;

@@ -6,7 +6,7 @@ public interface ITheaterEventDataProvider
     bool IsActive();
 
     /// <summary>
-    /// The index of the first reward that requires as many progress points as <paramref name="reward"/>. -1 if there is none.
+    /// The index of the reward, or -1 if it is unknown. Rewards are recognised by the progress points that they require.
     /// </summary>
     int GetIntermediateRewardIndex(IIntermediateReward reward);
 

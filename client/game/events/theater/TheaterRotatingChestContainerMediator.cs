@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>Animates the chests on offer: each one turns and shows other chests before the real offer appears.</summary>
+/// <summary>Shows the chests on offer. Each chest spins first, and shows other chests while it spins.</summary>
 public sealed class TheaterRotatingChestContainerMediator : TheaterChestContainerMediator<RotatingEventChestView>
 {
     [Callable]

@@ -5,8 +5,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Events.Tiles;
 
 /// <summary>
-/// Constants of the tile events, in which the player uncovers a board with tools. Texts and pictures depend on the event's theme,
-/// such as <see cref="TILE_AMUNI"/>.
+/// Constants of the tile events, in which the player uses tools to uncover a board. Texts and pictures depend on the event's
+/// theme, such as <see cref="TILE_AMUNI"/>.
 /// </summary>
 public static class TileEventToolConstants
 {

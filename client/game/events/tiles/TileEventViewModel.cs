@@ -36,9 +36,7 @@ public interface ITileEventViewManipulator
 
     void ClearHighlightState();
 
-    /// <summary>
-    /// False always fires <see cref="TileEventScrollAnimationFinishedSignal"/>, even if no scrolling was pending.
-    /// </summary>
+    /// <summary>Fires <see cref="TileEventScrollAnimationFinishedSignal"/> if <paramref name="isPending"/> is false.</summary>
     void SetScrollAnimationPending(bool isPending);
 
     void SetToolUsagePending(bool isPending);

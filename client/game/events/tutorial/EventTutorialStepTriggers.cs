@@ -22,7 +22,7 @@ public abstract class EventTutorialStepTrigger : SceneObjectWithSignalSubscriber
     }
 }
 
-/// <summary>A condition on the event, checked at the start and at each update of the event.</summary>
+/// <summary>A condition that is checked again at each update of the event.</summary>
 public abstract class PbcTriggerBase : EventTutorialStepTrigger
 {
     [field: Inject]

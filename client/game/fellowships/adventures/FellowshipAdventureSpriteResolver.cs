@@ -6,9 +6,7 @@ public interface IFellowshipAdventureSpriteResolver
 {
     Sprite? GetFellowshipAdventureWaypointIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>
-    /// Returns the picture of the stump below a switch, a waypoint that connects paths. Other waypoints have no stump.
-    /// </summary>
+    /// <summary>Returns the base (stump) of a waypoint that connects paths. Null for other waypoints.</summary>
     Sprite? GetFellowshipAdventureWaypointStumpIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
     /// <summary>Returns null for waypoints that look like a flag, because they have no checkmark.</summary>

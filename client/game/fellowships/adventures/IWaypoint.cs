@@ -9,7 +9,7 @@ public enum WaypointState
     COMPLETED,
 }
 
-/// <summary>A place on the adventure's map with up to three chests, which the members fill together.</summary>
+/// <summary>A place on the adventure's map with up to three chests, which the fellowship's members fill together.</summary>
 public interface IWaypoint
 {
     /// <summary>Also the name of the waypoint's marker on the map.</summary>

@@ -14,7 +14,7 @@ public sealed class WaypointView : Component
 
     public string WaypointId => Node.Name;
 
-    /// <param name="stump">The stump below a switch, which is a waypoint that connects paths. Null for other waypoints.</param>
+    /// <param name="stump">The base of a waypoint that connects paths. Null for other waypoints.</param>
     public void SetSprites(Sprite? marker, Sprite? stump, Sprite? checkmark)
     {
         nodeImage.Sprite = marker;

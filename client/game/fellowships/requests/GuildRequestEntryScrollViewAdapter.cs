@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Portraits;
 namespace Tessary.Client.Game.Fellowships.Requests;
 
 /// <summary>
-/// Lists the requests. The last row holds a button for finding new members or, without a fellowship, for finding one.
+/// Lists the requests. The last row holds a button for finding new members, or a fellowship if the player has none.
 /// </summary>
 public sealed class GuildRequestEntryScrollViewAdapter(
     IReadOnlyList<Template> templates, IEnumerable<GuildMembershipRequest> requests, Container container,

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
 /// <summary>
-/// An icon has reached its target, or was left out to save memory. The argument is the target that the icon's template names.
+/// An icon has reached its target, or its flight was skipped to save memory. The argument is the target from the icon's template.
 /// </summary>
 public sealed class FlyingBlimpAnimationCompletedSignal : Signal<FlyingBlimpAnimationCompletedSignal, FlyingBlimpTargetEnum>;

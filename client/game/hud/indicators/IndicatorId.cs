@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>The name of a number that a badge shows, or the name of a group of such numbers.</summary>
+/// <summary>Identifies the number on a badge, or a group of such numbers.</summary>
 public sealed record IndicatorId(string Name)
 {
     public static readonly IndicatorId

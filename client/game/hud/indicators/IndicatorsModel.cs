@@ -16,7 +16,7 @@ public interface IIndicatorsModelGetters
 
 public interface IIndicatorsModelSetters
 {
-    /// <summary>Replaces all earlier numbers.</summary>
+    /// <summary>Replaces all indicators.</summary>
     void SetIndicators(IEnumerable<Indicator> list);
 }
 

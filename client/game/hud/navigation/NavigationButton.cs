@@ -3,7 +3,7 @@ using Tessary.Client.Game.Hud.Indicators;
 namespace Tessary.Client.Game.Hud.Navigation;
 
 /// <summary>
-/// A button in the lower left corner. Subclasses decide in which groups of buttons it is visible. The templates are in
+/// A button in the lower left corner. Subclasses decide to which groups of buttons it belongs. The templates are in
 /// <c>templates/hud/navigation</c>.
 /// </summary>
 public abstract class NavigationButton : SceneObjectWithSignalSubscriber

@@ -13,7 +13,7 @@ public sealed class SettingsAccountContent : AbstractContent
     {
         SetWindowTitle(this._("Account Settings"));
 
-        // The logout closes all windows. If this window closed itself first, the next one in the queue would still open.
+        // This window does not close itself, because the next one in the queue would open. The logout closes all windows.
         manageAccount.LogoutAction = logout.Execute;
     }
 }

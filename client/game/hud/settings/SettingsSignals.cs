@@ -6,7 +6,7 @@ public sealed class PrivacyUrlReceivedSignal : Signal<PrivacyUrlReceivedSignal, 
 
 public sealed class PlayMusicSettingChangedSignal : Signal<PlayMusicSettingChangedSignal, bool>;
 
-/// <summary>The argument says whether graphic effects are switched on.</summary>
+/// <summary>The argument says whether graphic effects, such as the weather, are switched on.</summary>
 public sealed class WeatherSettingChangedSignal : Signal<WeatherSettingChangedSignal, bool>;
 
 public sealed class SettingsShowPremiumConfirmationSettingChangedSignal

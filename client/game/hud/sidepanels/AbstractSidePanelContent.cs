@@ -14,15 +14,14 @@ public enum SidePanelContentId
 }
 
 /// <summary>
-/// One of the contents of a side panel. The player opens the content with its handle. The name of the content's scene is in
-/// <c>SidePanelConfig</c>. The panel calls the methods <c>OnWill…</c> before it opens or closes, and the methods <c>OnDid…</c>
-/// afterwards. The argument of these methods is the id of the content that the panel shows.
+/// One of the contents of a side panel. The player opens the content with its handle. The panel calls the methods <c>OnWill…</c>
+/// before it opens or closes, and the methods <c>OnDid…</c> afterwards, each with the id of the shown content.
 /// </summary>
 public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node? contentContainer;
 
-    /// <summary>The id under which <c>SidePanelConfig</c> names the content's scene.</summary>
+    /// <summary>The content's key in <c>SidePanelConfig</c>.</summary>
     public SidePanelContentId ContentId { get; internal set; }
 
     [Wired]

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>Collapses the first expanded side panel.</summary>
+/// <summary>Collapses one of the expanded side panels.</summary>
 public sealed class CloseSidePanelCommand : Command;
 
 public sealed class RegisterSidePanelMediatorCommand : Command<ISidePanelMediator>;

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>How far a panel slides out.</summary>
 public enum SidePanelExpandLogic
 {
-    /// <summary>The panel slides until its outer edge reaches the edge of the screen.</summary>
+    /// <summary>The panel slides until all of it is on the screen.</summary>
     PANEL_EDGE,
 
     /// <summary>The panel slides by the size of the content that it shows.</summary>

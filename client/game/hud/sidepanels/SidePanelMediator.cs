@@ -58,7 +58,9 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 
     public override void Hide() => sidePanelView.SetViewActive(false);
 
-    /// <summary>Does nothing if the content is already loaded or being loaded, or if the panel has no entry for it.</summary>
+    /// <summary>
+    /// Starts loading the content, unless it is already loaded or being loaded, or the panel has no entry for it.
+    /// </summary>
     public void LoadSidePanelContent(SidePanelContentId contentId)
     {
         if (loadedContents.ContainsKey(contentId) || !contentEntries.TryGetValue(contentId, out var entry))

@@ -21,7 +21,7 @@ public sealed class TopHudViewController(
         Subscribe(featuresUpdated, () => UpdateTopHudTemplate(state));
     }
 
-    // Removes the bar at the logout. Otherwise, the next session's features could bring up a bar before its amounts arrive.
+    // Removes the bar at the logout. Otherwise, the next session could show a bar before the player's resources arrive.
     protected override void Invalidate() => UpdateTopHudTemplate(null);
 
     private void UpdateTopHudTemplate(GameStateId? gameStateId)

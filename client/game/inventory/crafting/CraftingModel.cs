@@ -45,8 +45,8 @@ public interface ICraftingModelSetter
     void SetPaybackProgress(int newPaybackProgress);
 
     /// <summary>
-    /// Fires <see cref="CraftDataUpdatedSignal"/> without a change. Views wait for this signal, but after a refused request no
-    /// new data arrive.
+    /// Fires <see cref="CraftDataUpdatedSignal"/> although nothing has changed. Without the signal, views would keep waiting
+    /// after a refused request.
     /// </summary>
     void ConfirmData();
 }

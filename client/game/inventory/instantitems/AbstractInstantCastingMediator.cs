@@ -68,8 +68,8 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
 
     protected virtual void OnItemBought(TItem item)
     {
-        // The player can use items in quick succession. But if another item of this kind would be partly wasted, further clicks
-        // are ignored until the player has had time to see the effect of this item.
+        // Ignores further clicks for a moment if another item of this kind would be partly wasted. Otherwise, the player can use
+        // items in quick succession.
         if (GetRemainingValue() < 2 * GetItemValue(item))
             Stage.Get<EventSystem>().SettleFirst();
         var isUsed = CanUseInstantly(item);

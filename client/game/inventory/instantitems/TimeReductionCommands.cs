@@ -13,7 +13,7 @@ public sealed class OpenTimeReductionWindowForProductionCommand : Command<ICityE
 
 public sealed class OpenTimeReductionWindowForQueuedProductionCommand : Command<ICityEntity>;
 
-/// <summary>The number is the recipe's id.</summary>
+/// <summary>The <c>int</c> is the recipe's id.</summary>
 public sealed class OpenTimeReductionWindowForCraftingCommand : Command<int>;
 
 /// <inheritdoc cref="OpenTimeReductionWindowForCraftingCommand"/>
@@ -29,7 +29,7 @@ public sealed class UseTimeReductionItemForScoutingCommand : Command<IScoutData,
 
 public sealed class UseTimeReductionItemForTournamentCommand : Command<ITournamentProvince, ITimeReductionItem>;
 
-/// <summary>The number is the remaining time in seconds.</summary>
+/// <summary>The <c>int</c> is the remaining time in seconds.</summary>
 public sealed class UseTimeReductionItemForSpireGateCommand : Command<ITimeReductionItem, int>;
 
 public sealed class UseTimeReductionItemForMerchantCommand : Command<Merchant, ITimeReductionItem>;

@@ -25,7 +25,8 @@ public sealed class CityEntityConstructionTimeReductionParameter(ICityEntity ent
 }
 
 /// <summary>
-/// Opens the window in which the player shortens a timer, and uses items on the timer. The server decides what an item does.
+/// Opens the window in which the player shortens a timer. Sends the items that the player uses to the server, which decides what
+/// they do.
 /// </summary>
 public sealed class TimeReductionController(
     OpenDialogCommand openDialog, Container container, IProductionQueueDataProvider queues, ICityEntitiesModelSetters city,

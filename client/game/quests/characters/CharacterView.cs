@@ -14,7 +14,7 @@ public interface ICharacterView
 
     void ShowCharacter(IQuest quest, CharacterAlignment alignment, bool showBlackBackground, int sortOrder);
 
-    /// <summary>Shows the character beside the given window, and draws it in front of the window.</summary>
+    /// <summary>Shows the character beside the given window. Where both overlap, the character is in front.</summary>
     void ShowCharacterInDialog(
         string? questGiverId, CharacterAlignment alignment, bool showBlackBackground, OpenedDialogData dialogData);
 

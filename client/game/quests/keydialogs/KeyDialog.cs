@@ -4,7 +4,9 @@ namespace Tessary.Client.Game.Quests.KeyDialogs;
 /// <param name="Type">The server's name for the type of event.</param>
 public sealed record KeyDialog(string Type, string SubType, IReadOnlyList<KeyDialogData> KeyDialogDatas);
 
-/// <summary>A page of the story. The player must finish <paramref name="Key"/> quests to unlock the page.</summary>
+/// <summary>
+/// A page of the story. <paramref name="Key"/> is the number of quests that the player must finish to unlock the page.
+/// </summary>
 public sealed record KeyDialogData(string Key, IReadOnlyList<KeyDialogEntry> Entries)
 {
     /// <summary>

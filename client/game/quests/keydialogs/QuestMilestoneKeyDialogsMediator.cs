@@ -60,7 +60,7 @@ public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContent
         Create(minimizedMarkers, isMaximized: false);
         Create(maximizedMarkers, isMaximized: true);
 
-        // Moves the new marker behind the flag, which has to be drawn last.
+        // Keeps the flag for collecting a reward in front of the new marker.
         if (claimableMarkers.Children.Count >= COUNT_TO_SECOND_LAST_OFFSET)
             claimableMarkers.Children[^1].SiblingIndex = claimableMarkers.Children.Count - COUNT_TO_SECOND_LAST_OFFSET;
 

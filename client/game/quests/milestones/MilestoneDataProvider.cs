@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>The long-running quest whose progress the HUD shows while the story goes on.</summary>
+/// <summary>The long-running quest whose progress the HUD shows.</summary>
 public interface IMilestoneDataProvider
 {
     bool HasMilestone { get; }

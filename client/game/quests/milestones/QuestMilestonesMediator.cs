@@ -88,8 +88,7 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // In the left half of the bar, the flag always hangs on the right of its milestone. In the right half, the side
-                // depends on the player's progress.
+                // A value above 0.5 hangs the flag on the left of its milestone. This never happens in the left half of the bar.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

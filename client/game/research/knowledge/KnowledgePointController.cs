@@ -64,7 +64,8 @@ public sealed class KnowledgePointController(
 
     private void CheckForUpdate()
     {
-        // Restarts the countdown every second at the maximum, so that it starts in full when points are spent.
+        // While the player has the maximum of points, restarts the countdown every second, so that it is full when points are
+        // spent.
         if (knowledge.IsMaximumReached)
             model.UpdateNextKnowledgePointTime(knowledge.GetFullKnowledgePointGenerationTimeInSeconds());
         if (knowledge.IsMaximumReached || knowledge.GetTimeUntilNextKnowledgePointInSeconds() > 0)

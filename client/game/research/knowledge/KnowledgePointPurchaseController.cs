@@ -8,7 +8,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Research.Knowledge;
 
-/// <summary>Buys knowledge points. Deducts the price, and adds points to a wonder, before the server answers.</summary>
+/// <summary>Buys knowledge points for the player or for a wonder. Deducts the price before the server answers.</summary>
 public sealed class KnowledgePointPurchaseController(
     IResourcesModelSetters resources,
     IKnowledgePointProductModelSetters products,

@@ -19,7 +19,8 @@ public sealed class TechTreeContentMediator : SceneObjectWithSignalSubscriber
     private ITechTreeTechnology? highlightedTechnology;
 
     /// <summary>
-    /// Sets the arrays that will hold the views of each column and its lines. An entry is null while its column is out of view.
+    /// Sets the arrays that will hold the views of each technology group and its connections. An entry is null while its group is
+    /// out of view.
     /// </summary>
     public void Setup(
         TechTreeTechnologyGroupMediator?[] groupViews, List<TechTreeTechnologyConnectionsView>?[] connectionsByGroup)

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>Calculates positions in the tech tree. Each group is a column. Its origin is the middle of the left edge.</summary>
+/// <summary>
+/// Calculates positions in the tech tree. Each group is a column. The tree's origin is the middle of its left edge.
+/// </summary>
 public static class TechTreeHelper
 {
     public const float GroupDistance = 749, GroupOffset = 300, TechnologyWidth = 414, TechnologyHeight = 154;
@@ -37,7 +39,7 @@ public static class TechTreeHelper
 
     public static int DetermineFirstVisibleTechnologyGroup(float x) => (int)(x / GroupDistance);
 
-    /// <summary>The X coordinate of the chapter's first column. The previous chapter ends at this coordinate.</summary>
+    /// <summary>The X coordinate where the given section (chapter) begins and the previous one ends.</summary>
     public static float GetSectionEndPositionX(ITechTreeSection section) =>
         GetTechnologyGroupPositionX(section.FirstGroupInSection.GroupNumber);
 }

@@ -33,7 +33,10 @@ public sealed class TechTreeScrollMediator : SceneObjectWithSignalSubscriber
     /// <summary>Stops the scrolling that continues after the player has dragged the tree.</summary>
     public void StopScrolling() => scrollView.StopMovement();
 
-    /// <summary>Scrolls to a neighbouring chapter if <paramref name="shouldAnimate"/> is true. Otherwise, jumps.</summary>
+    /// <summary>
+    /// Scrolls to the chapter if <paramref name="shouldAnimate"/> is true and the chapter is next to the current one. Otherwise,
+    /// jumps.
+    /// </summary>
     public void ScrollOrJumpToSection(int sectionNumber, bool shouldAnimate)
     {
         if (sections.GetSectionByNumber(sectionNumber) is not { } section)

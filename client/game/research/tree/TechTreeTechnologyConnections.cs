@@ -13,7 +13,7 @@ public sealed class TechTreeTechnologyConnections(string technologyId)
 
     public TechTreeTechnologyConnection? OutgoingConnection { get; set; }
 
-    /// <summary>The vertical parts between this technology's column and the next, one for each child technology.</summary>
+    /// <summary>The vertical part of the line to each child technology.</summary>
     public List<TechTreeTechnologyConnection> CenterConnections { get; } = [];
 
     public Dictionary<string, TechTreeTechnologyConnection> CenterConnectionsByChildrenTechnologyId { get; } = [];

@@ -71,8 +71,8 @@ public interface IResourceInfoFactory
     IResourceInfo CreateResourceInfoFromBonus(IBonus bonus, ICityEntityConfig? config);
 
     /// <summary>
-    /// Creates a row for each bonus that a building gets from neighbours of the same set. Each percentage includes those of the
-    /// rows before. The percentage for exactly <paramref name="adjacencyBonus"/> neighbours is highlighted.
+    /// Creates a row for each bonus that a building gets from neighbours of the same set. Each percentage is the total of all
+    /// bonuses up to that row. The percentage for exactly <paramref name="adjacencyBonus"/> neighbours is highlighted.
     /// </summary>
     List<IResourceInfo> GetResourceInfoForBuildingSet(
         IEnumerable<ISetBonus>? setBonuses, Resource baseProduction, int adjacencyBonus);

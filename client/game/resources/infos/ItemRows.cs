@@ -6,7 +6,7 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>Creates the row of an inventory item, with its strength over the icon and its description in a tooltip.</summary>
+/// <summary>Creates the row of an inventory item, with its bonus over the icon and its description in a tooltip.</summary>
 public sealed class ItemRows(
     IItemSpriteResolver sprites,
     ISettings settings,

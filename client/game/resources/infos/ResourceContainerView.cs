@@ -14,7 +14,7 @@ public sealed class ResourceContainerView : Component, IResourceContainerView
 
     private readonly List<ResourceSlotView> singleResources = [];
 
-    // Null if this view was created without dependency injection. Its rows are then created in the same way.
+    // Null if this view was created without dependency injection.
     [field: Inject]
     private Container? Container { get; set; }
 

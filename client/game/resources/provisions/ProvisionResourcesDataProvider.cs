@@ -5,7 +5,7 @@ public interface IProvisionResourcesDataProvider
 {
     bool IsProvisionResource(ResourceType type);
 
-    /// <summary>Whether the resource is a provision, prestige, or one that the HUD can show like a provision.</summary>
+    /// <summary>Whether the resource is a provision, is prestige, or is in <see cref="GetHUDRelevantResources"/>.</summary>
     bool IsExtendedProvisionResource(ResourceType type);
 
     /// <summary>

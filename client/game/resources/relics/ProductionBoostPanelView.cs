@@ -12,9 +12,9 @@ public sealed class ProductionBoostPanelView : Component
 
     /// <summary>Shows the boosts. A locked boost right after an active one is marked as the next to be unlocked.</summary>
     /// <param name="relicBoosts">The boosts of all categories, sorted by quality.</param>
-    /// <param name="previousRelicDidBoostProduction">Whether the previous panel ends with an active boost.</param>
+    /// <param name="previousRelicDidBoostProduction">Whether the last boost before this panel is active.</param>
     /// <param name="shouldDisplayTooltip">Whether each boost has a tooltip.</param>
-    /// <returns>The value of <paramref name="previousRelicDidBoostProduction"/> for the next panel.</returns>
+    /// <returns>Whether the last boost so far is active. The next panel needs this value.</returns>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {
         foreach (var (index, view) in productionBoostViews.Index())

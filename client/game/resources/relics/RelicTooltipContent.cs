@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public sealed class RelicTooltip() : BaseTooltipWithParam<RelicBoost>(DialogConstants.RelicTooltip);
 
-/// <summary>Shows the production boost of a relic's good, and how many of these relics the player has.</summary>
+/// <summary>Shows how much a relic boosts production, and how many of these relics the player has.</summary>
 public sealed class RelicTooltipContent : TooltipContentWithParamMediator<RelicBoost>
 {
     [Wired] private readonly Text title = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>Shows how much prosperity a portal needs, and how wonders and potions raise this amount.</summary>
+/// <summary>Shows how prosperity, ancient wonders and potions affect the production of a guest race's buildings.</summary>
 public sealed class ProsperityRequirementFactorTooltipMediator
     : TooltipContentWithParamMediator<ProsperityRequirementFactorTooltipParam>
 {

@@ -42,7 +42,7 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
         if (provisions.IsExtendedProvisionResource(type))
             return (resources.GetResourceByType(type), resources.GetResourceByType(provisions.GetRequiredResourceType(type)!));
 
-        // The amounts of population and culture are kept in separate models, from which `goods` reads them.
+        // Uses `goods`, because population and culture have models of their own.
         var stock = goods.GetProvisionGoodInfo(type);
         return (stock.GetAmount(), stock.GetAmountCap() - stock.GetAmount());
     }

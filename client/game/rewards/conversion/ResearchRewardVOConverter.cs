@@ -42,7 +42,7 @@ public sealed class ResearchRewardVOConverter : RewardVOConverter, IResearchRewa
 
     private ICityEntityConfig? Building(string? id) => cityEntityConfigs.GetCityEntityConfigForEntityId(id);
 
-    // If the value is the id of a wonder, the technology unlocks the rune shards of this wonder.
+    // The value is either the id of a wonder, whose rune shards are returned, or the name of a resource.
     private ResourceType? ResourceOf(string? value) => Building(value) is { } wonder
         ? ResourceType.GetRuneShardResourceType(wonder.BaseEntityName)
         : ResourceType.GetResourceTypeForString(value);

@@ -44,7 +44,7 @@ public abstract class RewardVOConverter : IRewardVOConverter
 
     /// <summary>
     /// Sets the converter for records of that type and class, including derived classes. If the converter returns null, the
-    /// reward is left out. No error is reported unless the converter does so.
+    /// reward is left out. The converter must report errors itself.
     /// </summary>
     protected void Map<TVo>(string rewardType, Func<TVo, AbstractReward?> converter) where TVo : RewardVO => mapList.Add(
         new MapItem(vo => vo is TVo && vo.type == rewardType, vo => converter((TVo)vo)));

@@ -5,9 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>
-/// Describes rewards without their amounts, which the cards show elsewhere. Items show their benefit, such as a duration.
-/// </summary>
+/// <summary>Describes rewards without showing their amounts. Items show their benefit instead, such as a duration.</summary>
 public interface IAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
 
 public class AmountBenefitRewardInfoFactory(

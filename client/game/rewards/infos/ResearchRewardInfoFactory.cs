@@ -12,9 +12,8 @@ namespace Tessary.Client.Game.Rewards.Infos;
 public interface IResearchRewardInfoFactory
 {
     /// <summary>
-    /// Returns the feature that the technology unlocks, if any, then the technology's focus marker and its rewards. The focus
-    /// marker is a small picture that shows what the technology is good for. A portrait is shown only as a symbol, so that the
-    /// player does not see which portrait it is.
+    /// Lists the technology's feature, focus marker and rewards, in this order. The focus marker is a small picture that shows
+    /// what the technology is good for.
     /// </summary>
     IReadOnlyList<IResearchRewardInfo> ConvertToResearchRewardInfos(
         IReadOnlyList<IReward> rewards, ITechTreeTechnology technology);

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>Lists the possible rewards of the chest for crafting, and what the player's ancient wonders add to them.</summary>
+/// <summary>Lists the possible rewards of the Mystical Object, a chest for crafting, and the wonders' bonuses.</summary>
 public sealed class MysticalObjectTooltipContentMediator : TooltipContentWithParamMediator<SimpleWeightedRewardTooltip.Parameter>
 {
     [Wired] private readonly Text title = null!;

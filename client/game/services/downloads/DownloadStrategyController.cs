@@ -49,8 +49,7 @@ public sealed class DownloadStrategyController(
             batchedAssetMissingInManifestError.ReportDelayed(cityEntityConfigId);
     }
 
-    // Whether the download screen would load the missing asset. The screen skips optional files, so the popup for an optional
-    // file would appear again after every download.
+    // Whether the download screen would load the missing asset. The download screen skips optional files.
     private bool WouldForegroundRunBring(string assetName) =>
         !allAssets.HasAnyAsset(assetName) && serverAssets.GetAsset(assetName)?.qualities.Exists(file => !file.optional) == true;
 

@@ -18,7 +18,7 @@ public interface IRatingModelSetter
 {
     void SetHasRated(bool hasRated);
 
-    /// <summary>Postpones the question by the given number of days.</summary>
+    /// <summary>Sets in how many days the game may ask for a rating again.</summary>
     void SetReminder(int days);
 }
 

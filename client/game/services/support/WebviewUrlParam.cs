@@ -13,7 +13,8 @@ public sealed record WebviewUrlParam(string? Url)
     public bool ShouldShowCloseButton { get; init; }
 
     /// <summary>
-    /// Called when the page has loaded, failed to load, been closed or opened in the system's browser. May be called repeatedly.
+    /// Called when the page is loaded, cannot be loaded, is closed, or is opened in the system's browser. May be called
+    /// repeatedly.
     /// </summary>
     public Action? OnWebviewProcessDoneCallback { get; init; }
 }

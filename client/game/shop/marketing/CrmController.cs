@@ -190,8 +190,7 @@ public sealed class CrmController(
 
     private void Poll()
     {
-        // Waits for the end of the start-up, because the response refers to data that the start-up loads. The first interstitials
-        // arrive during the start-up.
+        // Waits for the end of the start-up, because the response refers to data that the start-up loads.
         if (nextInterstitialUpdateTime > Now || nextInterstitialUpdateTime is null || !startup.IsStartupProcessed
             || market.GetCurrentWorld() is not { NeedsRaceSelection: false })
             return;

@@ -114,9 +114,7 @@ public sealed class CrmScreenImage : CrmScreenComponentBase<CrmImageData>
     }
 }
 
-/// <summary>
-/// Shows a countdown from the opening of the screen, and closes the screen at its end or when the interstitial expires.
-/// </summary>
+/// <summary>Shows a countdown, and closes the screen when the time is up.</summary>
 public sealed class CrmScreenCountdown : CrmScreenComponentBase<string>
 {
     private static readonly Dictionary<string, int> TIME_MAPPING = new()

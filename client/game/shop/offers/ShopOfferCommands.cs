@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Shop.Offers;
 public sealed class OpenOfferCommand : Command<IOffer>;
 
 /// <summary>
-/// Requests the in-game offers of the <see cref="IOffer"/> with the given id. The player pays for in-game offers with diamonds.
+/// Requests the items of a sale in which the player pays with diamonds. The parameter is the id of the <see cref="IOffer"/>.
 /// </summary>
 public sealed class GetInGameOffersCommand : Command<int>;
 

@@ -35,7 +35,7 @@ public sealed class ShopOfferController(
         Subscribe<ResponseOfferServiceRefreshActiveOffers>(reply => HandleShopOffers(reply.ResponseData ?? []));
         Subscribe(startupProcessed, RequestInGameOffers);
 
-        // Requests the products when an offer has expired, because the server adds the new offers to that response.
+        // Requests the products when an offer has expired, because the server sends new offers together with the products.
         Subscribe(expired, _ => MessageBus.SendBackendMessage(new RequestCashShopServiceGetProducts()));
     }
 

@@ -25,7 +25,7 @@ public interface IPaymentService
     /// <summary>Requests the delivery of a purchase that has been paid.</summary>
     void Consume(PaymentPurchase purchase);
 
-    /// <param name="autoResolve">Whether the stores answer only after all pending purchases have been delivered.</param>
+    /// <param name="autoResolve">Whether the stores also deliver the pending purchases, instead of only listing them.</param>
     void RequestPendingPurchases(bool autoResolve);
 
     string CreateSessionTrackingId();

@@ -18,7 +18,7 @@ public sealed class ProviderCallbackHandler
 
     public void SetGameCallbacksHandler(IPaymentGameCallbacks gameCallbacks) => game = gameCallbacks;
 
-    /// <summary>Forgets the answers to an earlier request, like the other methods that start a request.</summary>
+    /// <summary>Called before each initialization. Forgets the stores' earlier answers.</summary>
     public void StartInitialization() => initialized.Clear();
 
     public void StartConnect() => connected.Clear();
@@ -98,7 +98,7 @@ public sealed class ProviderCallbackHandler
 
     public void OnConsumeFailed(PaymentPurchase purchase, PaymentError error) => game.OnConsumeFailed(purchase, error);
 
-    // A store's first answer decides whether it has failed, but the latest error is the one that is reported.
+    // If a store answers a request twice, only the first answer counts. The latest error of all stores is reported.
     private void Fail(Dictionary<PaymentProviderTag, bool> answers, PaymentProviderTag tag, PaymentError error)
     {
         answers.TryAdd(tag, false);

@@ -41,7 +41,7 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // If this request fails, the shop cannot be opened. Connecting and buying continue without the pending purchases.
+    // An error stops the opening of the shop. If the shop is connecting or buying instead, it continues despite the error.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

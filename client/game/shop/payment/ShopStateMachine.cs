@@ -5,8 +5,8 @@ using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
-/// Defines the shop's states and the transitions between them. While the shop requests products or pending purchases,
-/// <see cref="CurrentApiState"/> remains the state from before the request.
+/// Defines the shop's states and the transitions between them. <see cref="CurrentApiState"/> is the last state other than
+/// <c>RequestingProducts</c> and <c>ResolvingPending</c>.
 /// </summary>
 public sealed class ShopStateMachine
 {

@@ -20,8 +20,8 @@ public interface IGoodsPremiumCostCalculator
     int GetPremiumForMissingResourcesWithoutCoinsOrResources(IPremiumPurchasable product);
 
     /// <summary>
-    /// Whether the player can buy all missing resources. If the costs include instant items, these count as missing even if they
-    /// are in the inventory.
+    /// Whether all missing resources are for sale. If the costs include instant items, these count as missing even if they are in
+    /// the inventory.
     /// </summary>
     bool CanMissingResourcesBePurchased(IPremiumPurchasable product);
 

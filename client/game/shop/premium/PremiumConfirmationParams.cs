@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Shop.Premium;
 public readonly record struct PremiumConfirmationParams(int NeededPremium, Action? OnCancel, Action OnAccept)
 {
     /// <summary>
-    /// For a price that changes over time. Returns the current price every second, or null once there is nothing left to buy.
+    /// For a price that changes over time. Called every second. Returns null once there is nothing left to buy.
     /// </summary>
     public Func<int?>? Price { get; init; }
 }

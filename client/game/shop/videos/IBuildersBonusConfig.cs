@@ -8,7 +8,7 @@ public interface IBuildersBonusConfig
     /// <summary>The additional production, as a fraction: 0.25 means 25 % more.</summary>
     float Booster { get; }
 
-    /// <summary>The seconds that each video adds.</summary>
+    /// <summary>How many seconds longer the bonus lasts for each video ad.</summary>
     int ExtendTime { get; }
 
     IEffectConfig? EffectConfig { get; }

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Receives what the player does in the window that shows the game's own videos.</summary>
+/// <summary>Called by the window that shows the game's own videos in place of advertisements.</summary>
 public interface IMockupVideoAdAgent
 {
     void StartMockupAd(string placement);

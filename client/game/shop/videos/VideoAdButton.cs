@@ -12,7 +12,7 @@ public sealed class VideoAdButton : SceneObjectWithSignalSubscriber
     [Wired] private readonly VideoAdFeature videoAdFeature = VideoAdFeature.Unknown;
     [Wired] private readonly bool showTimerWhenNoCreditsLeft;
 
-    // Whether another class reports by signal when the button appears and disappears.
+    // For tracking: whether a signal says when the button appears and disappears.
     [Wired] private readonly bool trackManuallyViaSignal;
 
     [Inject] private readonly IVideoAdDataProvider videoAds = null!;

@@ -44,7 +44,7 @@ public interface IVideoAdDataProvider
 
     RemainingTime? GetRemainingTimeUntilCreditReset(VideoAdFeature feature);
 
-    /// <summary>The time until the first feature gets new credits.</summary>
+    /// <summary>The shortest time until any feature gets new credits.</summary>
     RemainingTime? GetLowestRemainingTime();
 
     CityIncidentQuest? GetCurrentCityIncidentQuest();

@@ -10,7 +10,7 @@ public interface IVideoAdManipulator
 
     void SetLastActivatedAdContext(IVideoAdContext context);
 
-    /// <summary>Updates the credits and the next video of the given features. Other features stay unchanged.</summary>
+    /// <summary>Updates the remaining uses and the next video of the given features. Other features stay unchanged.</summary>
     void SetAvailableVideoAdFeatures(IReadOnlyList<VideoAdVO> features);
 
     void DecrementVideoAdUsageLeftCount(VideoAdFeature feature);
@@ -32,7 +32,7 @@ public interface IVideoAdManipulator
 }
 
 /// <summary>
-/// What the client knows about video ads. A logout does not reset whether the ad network is initialized and has a video.
+/// What the client knows about video ads. <see cref="IsInitialized"/> and <see cref="HasAvailableAd"/> survive a logout.
 /// </summary>
 public sealed class VideoAdModel(
     VideoAdAvailabilityChangedSignal.Trigger availabilityChanged, VideoAdCreditsChangedSignal.Trigger creditsChanged)

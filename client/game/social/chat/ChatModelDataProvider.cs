@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Social.Chat;
 
 public interface IChatModelDataProvider
 {
-    /// <summary>Whether the chat is connected and the server has named at least one room.</summary>
+    /// <summary>Whether the chat is connected and has at least one room.</summary>
     bool IsConnected { get; }
 
     IBasePlayer? GetPlayer(int id);

@@ -7,9 +7,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <summary>
-/// Keeps a chat room for each of the player's channels. Channels may be announced before the player's fellowship is known.
-/// </summary>
+/// <summary>Keeps a chat room for each of the player's channels.</summary>
 public sealed class CoreChatController(
     IChatModelSetter model, IChatModelDataProvider chat, IOwnPlayerModelDataProvider ownPlayer, IOwnGuildDataProvider ownGuild)
     : QuorController, IChatServiceCallbacks

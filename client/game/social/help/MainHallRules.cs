@@ -27,7 +27,7 @@ public sealed class MainhallEnterRules : Rule
 }
 
 /// <summary>
-/// A click on the main hall collects the neighbours' coins. It selects the hall if there are no coins or the storage is full.
+/// A click on the main hall collects the coins from neighbours. It selects the hall if there are none or the storage is full.
 /// </summary>
 public sealed class MainhallClickRules : Rule
 {

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Social.Help;
 
 public interface INHModelDataProvider
 {
-    /// <summary>The id of the player whose buildings are shown, so that one of them can be helped.</summary>
+    /// <summary>The id of the neighbour whom the player is about to help.</summary>
     int? ActiveOtherPlayerNHPlayerId { get; }
 
     IOtherPlayerNHModel? GetOtherPlayerNHModel(int playerId);

@@ -46,7 +46,7 @@ public interface IConversation
     /// <summary>Whether the content has been requested, but has not arrived yet.</summary>
     bool IsWaitingForResponse { get; }
 
-    /// <summary>The time of the latest change that the loaded content includes, in UTC.</summary>
+    /// <summary>The time of the last change in the loaded content, in UTC.</summary>
     DateTime UpdatedTimestamp { get; }
 
     ConversationType Type { get; }
@@ -134,7 +134,7 @@ public sealed class Conversation(int id) : IConversation
         return status == "read" ? MessageStatus.READ : MessageStatus.NEW;
     }
 
-    // The server sends only the recipients' names. A post by the other player also contains that player's id and portrait.
+    // Looks for a post by the other player, because it contains the player's id and portrait. The recipients are only names.
     private IBasePlayer? FindOtherPlayer(IOwnPlayerModelDataProvider ownPlayer) => Initiator!.Name != ownPlayer.Username
         ? Initiator
         : posts.FindLast(post => post.Author.Name != Initiator.Name)?.Author

@@ -143,7 +143,7 @@ public sealed class MessagesController(
             draftManipulator.SetConversationType(ConversationType.GROUP);
     });
 
-    // Also requests the list of conversations again: the server puts the new conversation first, so all others move down.
+    // Also requests the list of conversations again, because later requests refer to positions in the server's new list.
     private void Add(MessageVO message)
     {
         manipulator.AddConversation(MessagesMailboxType.COMBINED, message);

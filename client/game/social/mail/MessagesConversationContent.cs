@@ -8,7 +8,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>A menu of actions for the author of a post.</summary>
+/// <summary>Shows the author of a post, and a button to report the post.</summary>
 public sealed class MessagesConversationPlayerContext()
     : BaseTooltipWithParam<IMessagePost>(DialogConstants.MessagesConversationPlayerContextTooltip);
 

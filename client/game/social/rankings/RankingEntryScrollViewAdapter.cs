@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Lists;
 namespace Tessary.Client.Game.Social.Rankings;
 
 /// <summary>
-/// A list of ranks. If the player's own rank lies far below the top, a line separates the two parts of the list.
+/// A list of the top ranks. If the player's own rank is lower, a line follows, and then the ranks around the player's own.
 /// </summary>
 public sealed class RankingEntryScrollViewAdapter<TData, TView>(
     Container container, IReadOnlyList<Template> templates, Action<TView, TData> fill)

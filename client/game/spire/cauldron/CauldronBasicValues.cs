@@ -16,7 +16,7 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
     /// <summary>Multiplies an ingredient's price once for each non-premium ingredient already in the recipe.</summary>
     public double FactorAllGrowth { get; } = vo.factorAllGrowth;
 
-    /// <summary>Multiplies an ingredient's price once more for each ingredient of the same kind already in the recipe.</summary>
+    /// <summary>Multiplies an ingredient's price once for each ingredient of the same kind already in the recipe.</summary>
     public double FactorSameGrowth { get; } = vo.factorSameGrowth;
 
     public int PremiumIngredientCost { get; } = (int)vo.premiumBasicCost;
@@ -52,7 +52,7 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
 
     public double ConversionRewardIncrease { get; } = vo.conversionRewardIncrease;
 
-    /// <summary>Multiplies donation costs for each research diploma above <see cref="ConversionReductionCorrection"/>.</summary>
+    /// <summary>Multiplies donation costs once for each diploma above <see cref="ConversionReductionCorrection"/>.</summary>
     public double ConversionReductionBase { get; } = vo.conversionReductionBase;
 
     /// <summary>Up to this number of research diplomas, a donation costs the full amount.</summary>

@@ -8,8 +8,8 @@ public sealed class GetCauldronDataUpdateCommand : Command;
 public sealed class CauldronBrewCommand : Command<CauldronRecipe, CauldronBoost>;
 
 /// <summary>
-/// Confirms the result of a goblet, and drinks the next one. The parameter is the id of the goblet effect to keep, or 0 if there
-/// is no choice.
+/// Confirms the result of drinking one goblet, and drinks the next one. If the player had to choose between two effects, the
+/// parameter is the id of the chosen effect. Otherwise it is 0.
 /// </summary>
 public sealed class CauldronConfirmGobletEffectCommand : Command<int>;
 

@@ -22,7 +22,7 @@ public interface ICauldronDataProvider
 
     int GetNumberOfRemainingGoblets();
 
-    /// <summary>True while the player has a goblet's result to confirm, even if it was the last goblet.</summary>
+    /// <summary>True while <see cref="GetCurrentTrophyGobletUsageResult"/> is not null, even if no goblet is left.</summary>
     bool CanDrinkMore();
 
     IResourceInfo GetResearchDiplomaResourceInfo();

@@ -20,8 +20,8 @@ public interface ICauldronFormulaCalculator
     int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe);
 
     /// <summary>
-    /// The most premium currency worth adding to a brew. With this amount, the given spell fragments have the same effect as
-    /// <paramref name="spellFragmentLimit"/> fragments without premium currency.
+    /// The most premium currency worth adding to a brew. This amount makes the given spell fragments as effective as
+    /// <paramref name="spellFragmentLimit"/> fragments.
     /// </summary>
     int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit);
 
@@ -31,11 +31,11 @@ public interface ICauldronFormulaCalculator
     /// <summary>The effects that the brew can trigger. Empty until the potion effects are loaded.</summary>
     List<PotionEffectForecastEffect> CalculateEffectsForecast(CauldronRecipe recipe, float successRate, CauldronBoost boost);
 
-    /// <summary>The witch points that the player gets for the next donation.</summary>
+    /// <summary>The witch points that the player gets for the next conversion of a resource.</summary>
     int CalculateResourceConversionReward(int globalConversionCounter);
 
     /// <summary>
-    /// The cost of a donation if the player has already donated this resource <paramref name="conversionCounter"/> times.
+    /// How much of a resource the player must give for a conversion, after <paramref name="conversionCounter"/> earlier ones.
     /// </summary>
     int CalculateResourceConversionCost(int conversionCounter, int amountOfResearchDiplomas);
 

@@ -112,7 +112,7 @@ public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
 
     /// <summary>
     /// Says how one unit of an ingredient changes the weight of an effect. A greater weight makes the effect more likely. The
-    /// weight is the sum of all values, multiplied by 1.1 to the power of the sum of all factors.
+    /// weight grows linearly with the values, and exponentially with the factors.
     /// </summary>
     public readonly record struct EffectCalculationValues(string IngredientId, int Value, int Factor);
 }

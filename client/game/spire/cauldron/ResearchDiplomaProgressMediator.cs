@@ -9,7 +9,7 @@ public sealed class ResearchDiplomaTooltip()
 
 public readonly record struct ResearchDiplomaTooltipParameter(int ResearchedTechnologies, int MaxTechnologiesInChapter);
 
-/// <summary>Shows at the end of a chapter in the tech tree how many of its technologies the player has researched.</summary>
+/// <summary>Shows in the tech tree how many technologies of a chapter the player has researched.</summary>
 public sealed class ResearchDiplomaProgressMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text researchedTechnologiesAmount = null!, technologyAmountInChapter = null!;

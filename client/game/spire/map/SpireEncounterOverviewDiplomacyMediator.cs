@@ -39,7 +39,7 @@ public sealed class SpireEncounterOverviewDiplomacyMediator : SceneObjectWithSig
     [Inject]
     private void Initialize(DiplomacyDataChangedSignal dataChanged, DialogClosedSignal dialogClosed)
     {
-        // Points on different levels can have the same id. So the data only counts if this window has just requested it.
+        // Ignores data that this window has not requested, because map points on different levels can have the same id.
         Subscribe(dataChanged, () =>
         {
             if (!isWaiting || diplomacy.CurrentSpireDiplomacyData?.PointId != encounter.Index)

@@ -51,7 +51,7 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
         view.SetMapPointSprite(assets.GetUISprite(layout.ImagePath, SpireConstants.EncounterBundle));
         view.SetOnClick(OnClick);
         // On the right half of the map, moves the speech bubble to the left, so that nothing in the upper right corner of the
-        // screen covers it. On the left half, it stays centred, because the next encounter stands to its right.
+        // screen covers it.
         view.SetBubble(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "", Math.Max(0, layout.Position.X) * BubbleLean);
         Node.Position = layout.Position;
         if (layout.ChestImagePath == "")

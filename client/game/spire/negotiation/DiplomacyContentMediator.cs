@@ -131,7 +131,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         });
         Subscribe(dialogClosed, _ =>
         {
-            // When the game is closed, this window is deactivated before the popups above it close.
+            // An inactive window cannot start routines. This window may already be inactive when the game is closed.
             if (Node.IsActiveInHierarchy)
                 StartRoutine(OfferGoodsAgain());
         });

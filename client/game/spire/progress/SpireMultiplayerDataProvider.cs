@@ -27,7 +27,7 @@ public interface ISpireMultiplayerDataProvider
 
     int TotalOrbs { get; }
 
-    /// <summary>True if the fellowship has enough orbs for the next crystal, but the player must win more encounters.</summary>
+    /// <summary>Whether only the player's own victories are missing for the next crystal.</summary>
     bool CanPlayerUnlockNextCrystal();
 
     SpireCrystalState GetCrystalState(int level, int pointId);

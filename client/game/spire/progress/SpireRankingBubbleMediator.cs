@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>Shows the members of the fellowship who have won the same number of encounters.</summary>
+/// <summary>Shows a group of fellowship members who have all won the same number of encounters.</summary>
 public sealed class SpireRankingBubbleMediator : Component
 {
     /// <summary>From this number of points on, the tooltip opens below the bubble, because there is no room above.</summary>

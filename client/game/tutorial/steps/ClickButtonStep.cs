@@ -12,7 +12,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Whether the mask has a round hole for the button. Square buttons always get a round hole.</summary>
+    /// <summary>Whether the button is highlighted with a circle, not a rectangle. Square buttons always get a circle.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;

@@ -12,7 +12,7 @@ public abstract class TutorialStep(TutorialHelpers helpers)
     /// <summary>How long a step waits at most until the player can act. The time in which screens load does not count.</summary>
     private const float PatienceSeconds = 25;
 
-    /// <summary>A longer frame counts as this many seconds of waiting, because the computer may have been asleep.</summary>
+    /// <summary>The most seconds that one frame adds to the waiting time, because the computer may have been asleep.</summary>
     private const float LongestFrame = 0.25f;
 
     public TutorialCharacterParameters? Character { get; init; }
@@ -47,7 +47,7 @@ public abstract class TutorialStep(TutorialHelpers helpers)
 
     private bool IsInState => !helpers.IsLoading && (GameState ?? helpers.GameState) == helpers.GameState;
 
-    /// <exception cref="TimeoutException">The action never became possible.</exception>
+    /// <exception cref="TimeoutException">The game was not ready for the player's action in time.</exception>
     public virtual IEnumerator ExecuteStep()
     {
         do

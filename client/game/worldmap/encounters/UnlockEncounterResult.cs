@@ -39,7 +39,7 @@ public sealed class UnlockEncounterResult(UnlockEncounterResultVO vo, IDefaultRe
 
     public IReadOnlyList<IReward> GetReward(string rewardType) => Rewards.GetRewardsByType(rewardType);
 
-    /// <summary>Whether another encounter has a new price. The position is the encounter's index in the province.</summary>
+    /// <summary>Whether the encounter with this index in the province has a new price.</summary>
     public bool HasNewPremiumCosts(int encounterPosition) => vo.premiumCosts?.ContainsKey(encounterPosition) == true;
 
     public int GetPremiumCosts(int encounterPosition) => vo.premiumCosts![encounterPosition];

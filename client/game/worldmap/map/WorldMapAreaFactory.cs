@@ -25,7 +25,7 @@ public sealed class WorldMapAreaFactory
         }
     }
 
-    /// <summary>Returns null and reports an error if the id in the record is not a position, such as "0,-1".</summary>
+    /// <summary>The record's id must be a position, such as "0,-1". Otherwise reports an error and returns null.</summary>
     public WorldMapArea? CreateWorldMapArea(WorldMapAreaVO worldMapAreaVO)
     {
         try

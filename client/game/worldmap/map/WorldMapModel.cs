@@ -34,7 +34,7 @@ public interface IWorldMapModelSetter
 
     void UpdateProvince(IWorldMapProvince province);
 
-    /// <summary>Called when a countdown ends. A tournament province then starts over, unless it is finished.</summary>
+    /// <summary>Called when a province's countdown ends. A tournament province opens again, unless it is finished.</summary>
     void NotifyProvinceExpired(ITrackingProvince trackingProvince);
 
     void Clear();

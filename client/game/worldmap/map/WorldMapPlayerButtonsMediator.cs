@@ -34,7 +34,7 @@ public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
             button.Clicked += action;
         }
 
-        // The places of all buttons form an arc. Fewer buttons are centred on the arc, sometimes halfway between two places.
+        // The places of all buttons form an arc. If some buttons are hidden, the remaining ones are centred on the arc.
         var shown = Array.FindAll(all, each => each.Action is not null);
         var gap = (all.Length - shown.Length) / 2f;
         fan = [.. shown.Select((each, index) => (each.Button, Vector2.Lerp(
@@ -91,7 +91,7 @@ public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
         return true;
     }
 
-    /// <summary>Hides the buttons without an animation, because the panel now belongs to another city.</summary>
+    /// <summary>Hides the buttons without an animation. Used when the panel begins to show another city.</summary>
     public void HideAtOnce()
     {
         Forget();

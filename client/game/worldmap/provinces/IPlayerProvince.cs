@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>The site of a city. The countdown shows when the player can help the city's owner again.</summary>
+/// <summary>The site of a city. Its remaining time is the time until the player can help the city's owner again.</summary>
 public interface IPlayerProvince : ITrackingProvince
 {
     int PlayerId { get; }

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>A province of the tournament. The countdown shows when the province opens again.</summary>
+/// <summary>A province of the tournament. Its remaining time is the time until the province opens again.</summary>
 public interface ITournamentProvince : IGoodProvince, ITrackingProvince
 {
     int Level { get; }

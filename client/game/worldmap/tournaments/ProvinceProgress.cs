@@ -23,7 +23,7 @@ public sealed class ProvinceProgress
 
     public int Level { get; }
 
-    /// <summary>The number by which the player knows the province.</summary>
+    /// <summary>The province's number, as shown to the player.</summary>
     public int Number { get; }
 
     public OffsetCoordinate Coordinate { get; }

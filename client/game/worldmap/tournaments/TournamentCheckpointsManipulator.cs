@@ -27,7 +27,7 @@ public sealed class TournamentCheckpoint(CheckpointVO vo, IRewardVOConverter rew
 
 public interface ITournamentCheckpointsManipulator
 {
-    /// <summary>Stores the checkpoints that the server has sent. The model has them only while a tournament is running.</summary>
+    /// <summary>Stores the server's checkpoints. The game uses them only while a tournament is running.</summary>
     void SetCheckpointVos(List<CheckpointVO>? checkpoints);
 }
 

@@ -45,10 +45,10 @@ public interface ITournamentDataProvider
     /// <summary>Null until the server has sent the tournament's overview.</summary>
     IReadOnlyList<IReward>? GetRewards();
 
-    /// <summary>The seconds until a completed province opens again, including the player's bonuses.</summary>
+    /// <summary>How many seconds a completed province stays closed, including the player's bonuses.</summary>
     int GetTotalTournamentProvinceUpgradeTime();
 
-    /// <summary>The seconds until a completed province opens again, without the player's bonuses.</summary>
+    /// <summary>How many seconds a completed province stays closed, without the player's bonuses.</summary>
     int GetBaseTournamentProvinceUpgradeTime();
 
     /// <inheritdoc cref="HasCompletedAllCheckpoints"/>

@@ -21,7 +21,7 @@ public interface ITournamentModelGetter
     /// <summary>Null until the server has sent the tournament's overview.</summary>
     IReadOnlyList<IReward>? GetRewards();
 
-    /// <summary>The seconds until a completed province opens again, without the player's bonuses.</summary>
+    /// <summary>How many seconds a completed province stays closed if the player has no bonuses.</summary>
     int GetTotalTournamentProvinceUpgradeTime();
 
     /// <summary>The id of the tournament in which the animation was last played, or null if it never was.</summary>

@@ -16,8 +16,8 @@ internal static class Outlaws
         [.. Enumerable.Range(1, 3).SelectMany(level => Kinds.Select(unit => unit with { Level = level }))];
 
     /// <summary>
-    /// A band of enemies, most of them of one main kind. Every third squad is of another kind, which defeats the troops that are
-    /// best against the main kind.
+    /// A band of enemies, most of them of one main kind. Every third squad is of another kind, so that no troops are strong
+    /// against the whole band.
     /// </summary>
     /// <param name="lot">Any number; it chooses the main kind.</param>
     public static IEnumerable<BattleSquad> Band(int lot, int squads, int level, int size) =>

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Sells the troops that are missing in a city's last squad, for diamonds.</summary>
+/// <summary>Sells troops for diamonds, to fill up a city's incomplete squads.</summary>
 internal static class Recruits
 {
     private const double PricePerWeight = 0.5;
@@ -23,7 +23,7 @@ internal static class Recruits
     private static UnitPremiumCostVO Price(City city, Unit unit) =>
         new() { unitId = unit.Id, cost = PriceOf(unit, Missing(city, unit)) };
 
-    /// <summary>How many troops are missing in the last squad. If the last squad is full, the size of a whole squad.</summary>
+    /// <summary>How many troops are missing in the incomplete squad. If all squads are full, the size of a whole squad.</summary>
     private static int Missing(City city, Unit unit) =>
         SquadSizeOf(city, unit) - city.Stock[unit.BaseName] % SquadSizeOf(city, unit);
 }

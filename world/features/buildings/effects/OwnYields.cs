@@ -27,9 +27,7 @@ internal sealed class OwnYields : Feature
         })),
     ];
 
-    /// <summary>
-    /// The part of each building's yield that comes from the building's own effect. Buildings without one are left out.
-    /// </summary>
+    /// <summary>For each building that has an effect on its own yield, the amount that the effect adds.</summary>
     public static IEnumerable<(int BuildingId, string Resource, int Amount)> Of(City city) =>
         from building in city.Buildings
         let part = building.Finished is { } finished ? Part(finished) : null

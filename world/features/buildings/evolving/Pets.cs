@@ -10,7 +10,7 @@ internal static class Pets
 
     public const int FirstEffect = 350, LeftoversEffect = 349;
 
-    /// <summary>The building that yields <see cref="Leftovers"/> seeds whenever a pet is fed.</summary>
+    /// <summary>The building that yields seeds whenever a pet is fed. <see cref="Leftovers"/> says how many.</summary>
     public const string Patch = "LettucePatch";
 
     public const int Leftovers = 3;

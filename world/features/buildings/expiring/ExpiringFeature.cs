@@ -102,8 +102,8 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    // The client must hear of wishing wells that have just stopped before it gets the new list of effects. Otherwise it would
-    // never notice that a well's effect has ended.
+    // When a wishing well stops, the client must hear of that first, and get the new list of effects afterwards. Otherwise, it
+    // would never notice that the well's effect has ended.
     public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)

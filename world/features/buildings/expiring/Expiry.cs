@@ -16,7 +16,7 @@ internal static class Expiry
         where left > 0
         select (building, (int)left);
 
-    /// <summary>By how many percent festivals raise coins and supplies.</summary>
+    /// <summary>By how many percent buildings of limited duration raise coins and supplies.</summary>
     public static int Boost(City city) => Working(city).Sum(each => each.Building.Blueprint.Design.Boost);
 
     /// <summary>Computes when each building of limited duration stops working. An upgrade does not extend this time.</summary>

@@ -31,8 +31,7 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     public static readonly int[] PortalBoosts = [0, 25, 50];
 
     /// <summary>
-    /// The prefix in the base names of this people's buildings. The client knows the buildings of the people "gr9" by their base
-    /// names, so those names must not change.
+    /// The prefix in the base names of this people's buildings. The client knows some of these names, which must not change.
     /// </summary>
     public string Prefix { private get; init; } = "B_All_";
 

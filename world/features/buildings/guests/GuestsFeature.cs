@@ -181,7 +181,7 @@ internal sealed class GuestsFeature : Feature
 
     private static string SourceOf(GuestPeople people) => $"prosperity_{people.Race}";
 
-    // Adds a good to the group of every chapter that uses it, because the client looks in the group of the player's chapter.
+    // Adds a good to the resource set of every chapter that uses it, because the client looks in the set of the player's chapter.
     private static Resource OfGuests(string id, string name, string description, string race) => new(
         new GoodConfigurationVO { id = id, name = name, description = description, limitStorage = true },
         string.Join(' ', Chapter.All.Where((_, index) => GuestPeople.In(index + 1)?.Race == race).Select(each => each.GuestRace)

@@ -75,7 +75,7 @@ internal static class Production
         var yield = new Amounts { [resource] = kept };
         if (kept < amount)
         {
-            // What sets and wonders add is paid only once, with the last part of the yield.
+            // The extras from building sets and wonders are paid only with the last part of the yield.
             Leave(city, building, resource, amount - kept);
             return yield;
         }
@@ -171,7 +171,7 @@ internal static class Production
     public static Amounts CostsOf(Product product, int times) =>
         product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * times);
 
-    /// <summary>What can be collected from a building without a queue, even if the stores have no room for it.</summary>
+    /// <summary>The yield that is ready in a building without a queue. The stores may have no room for it.</summary>
     public static (string Resource, int Amount)? ReadyIn(City city, Building building) =>
         building is { Activity: Activity.Producing, Product: { } product }
         && Timeline.Remaining(

@@ -16,9 +16,7 @@ internal static class Queues
         _ => 1,
     };
 
-    /// <summary>
-    /// How many times the product must be made to get an amount; 0 if the amount is not a multiple of the product's.
-    /// </summary>
+    /// <summary>How many times the product must be made to get exactly this amount; 0 if that is impossible.</summary>
     public static int TimesOf(Product product, int amount) => amount % product.Amount == 0 ? amount / product.Amount : 0;
 
     /// <summary>The unfinished orders, sorted by slot. The building is working on the first one.</summary>

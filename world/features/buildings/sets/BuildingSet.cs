@@ -34,11 +34,11 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
             bonus.Type == SetBonus.Self ? resource : bonus.Type,
             bonus.Value > 0 ? bonus.Value : RoundUp((float)bonus.Factor * amount));
 
-    /// <summary>By how much the set raises the yield itself. This is added before all other boosts.</summary>
+    /// <summary>How much the set adds to the building's yield before all other boosts are computed.</summary>
     public static int Raise(Building building, int amount) =>
         RoundUp((float)Math.Round(Reached(building).Where(bonus => bonus.RaisesYield).Sum(bonus => bonus.Factor) * amount, 3));
 
-    /// <summary>Counts for each building of a set how many other kinds of the set it touches.</summary>
+    /// <summary>Counts for each building how many other kinds of buildings from the same set it touches.</summary>
     public static void Recount(City city)
     {
         foreach (var building in city.Buildings.FindAll(each => ByDesign.ContainsKey(each.Blueprint.Design.Key)))
@@ -70,7 +70,8 @@ internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] 
 /// kinds, and so on.
 /// </summary>
 /// <param name="Type">
-/// A resource to add; "self" to add more of what the building yields; or "multiple" to raise the yield before other boosts do.
+/// A resource to add; "self" to add more of what the building yields; or "multiple" to raise the yield before all other
+/// boosts are computed.
 /// </param>
 /// <param name="Factor">The size of the bonus as a fraction of the building's yield, unless the bonus has a fixed value.</param>
 internal sealed record SetBonus(string Type, double Factor = 0, int Value = 0)

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class Construction
 {
-    // How many diamonds the client's price may be too low. The client computes it in single precision, and its clock may be a
+    // The client's price may be lower by this many diamonds. The client computes it in single precision, and its clock may be a
     // moment ahead.
     private const int PriceTolerance = 1;
 

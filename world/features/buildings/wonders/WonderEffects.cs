@@ -131,7 +131,7 @@ internal static class WonderEffects
             : 0;
     }
 
-    /// <summary>What wonders add to the chest of the workbench.</summary>
+    /// <summary>What wonders add to the chest that players get for crafting.</summary>
     public static IEnumerable<Reward> Gifts(City city)
     {
         if (Of(city, Relics) is > 0 and var relics
@@ -145,8 +145,8 @@ internal static class WonderEffects
     public static int PointsOf(City city) => (int)Of(city, Fame);
 
     /// <summary>
-    /// What wonders add when the player collects seeds, orcs or helping hands. For orcs and helping hands, this is a random good,
-    /// which is chosen before the player collects them.
+    /// What wonders add to some yields: more seeds to a yield of seeds, and a random good to a yield of orcs or of the resource
+    /// "Helping Hands".
     /// </summary>
     public static Amounts Finds(City city, Building building, string resource)
     {

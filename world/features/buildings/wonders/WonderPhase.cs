@@ -26,7 +26,9 @@ internal sealed class WonderPhase
     [JsonIgnore]
     public bool NeedsRunes => Level is 1 or 4;
 
-    /// <summary>The knowledge points that the phase needs; 0 if it needs runes, or if the wonder has its highest level.</summary>
+    /// <summary>
+    /// The knowledge points that the wonder needs in this phase; 0 if it needs runes, or has its highest level.
+    /// </summary>
     [JsonIgnore]
     public int Required => NeedsRunes || Level > WonderDesigns.Levels ? 0 : 20 * Level * Level - 20;
 

@@ -53,7 +53,7 @@ internal static class WonderRecords
         return record;
     }
 
-    // The owner first, then the helpers, then the places with a prize that nobody has taken yet.
+    // First the owner, then the helpers by rank, then the free ranks that have a prize.
     private static List<ResearchContributionVO> Rows(Turn asker, Turn owner, WonderPhase phase)
     {
         List<ResearchContributionVO> rows =

@@ -33,8 +33,8 @@ internal static class Wonders
         ?? throw new RefusalException("Unknown wonder", "Nobody here knows how to raise that wonder.");
 
     /// <summary>
-    /// Begins a new phase, in which runes or knowledge are gathered, for each wonder that has reached a new level. The finished
-    /// phase is kept while the next level is under construction, so a cancelled construction can be started again.
+    /// Resets the gathered runes and knowledge of each wonder that has reached a new level. They are kept until then, so that a
+    /// cancelled construction can be started again.
     /// </summary>
     public static void Align(City city)
     {

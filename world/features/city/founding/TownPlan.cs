@@ -6,9 +6,9 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class TownPlan
 {
-    // Each plot is a rectangle that is filled with one character. Only the character in the bottom right corner is different, and
-    // says which building stands on the plot. These characters are explained in the legend below, and digits are manufactories. A
-    // building that is smaller than its plot stands in the bottom right corner. Dots are free land, and spaces are forest.
+    // Each plot is a rectangle of one character, such as "w". Only its bottom right corner has another character, such as "W",
+    // which stands for a building in the legend below. Digits stand for manufactories. A building that is smaller than its plot
+    // stands in the bottom right corner. Dots are free land, and spaces are forest.
     private static readonly string[] Rows =
     [
         "                                                  ",

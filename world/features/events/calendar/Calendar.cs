@@ -10,7 +10,7 @@ internal readonly struct Calendar(Origin origin, long now)
 {
     public const int Day = 86_400;
 
-    /// <summary>The currency events in the order of their rotation, by subtype.</summary>
+    /// <summary>The currency events, in the order in which they take place.</summary>
     public static readonly (string SubType, string Type)[] CurrencyEvents =
     [
         ("carnival_xx", "theaterEvent"), ("theater_zodiac", "theaterEvent"), ("merge_dwarvengame", MergeTheme.Type),

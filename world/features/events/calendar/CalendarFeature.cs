@@ -2,10 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed class CalendarFeature : Feature
 {
-    /// <summary>
-    /// Begins new events for the player. After each event that is introduced to the player, there is a pause. A new event
-    /// replaces the last one of its kind.
-    /// </summary>
+    /// <summary>Begins new events for the player, with a pause after each announcement.</summary>
     public override void CatchUp(Turn turn)
     {
         var noted = turn.City.Occasions;

@@ -45,7 +45,7 @@ internal static class SeasonalEvents
 
     public static ServerResponse Total(Turn turn) => new ResponseSeasonalEventsServiceGetEvents { ResponseData = [.. Of(turn)] };
 
-    /// <summary>The record of an event that the client knows of, or that was the latest of its kind.</summary>
+    /// <summary>The record of a coming, running or recent event.</summary>
     public static SeasonalEventVO? Find(Turn turn, int id) => Of(turn).Find(each => each.eventId == id)
         ?? Enum.GetValues<Recurring>().Select(turn.Calendar.Latest).Where(latest => latest.Id == id)
             .Select(latest => RecordOf(turn, latest)).FirstOrDefault();
@@ -85,8 +85,8 @@ internal static class SeasonalEvents
     private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
 
-    // For the client, an event that runs but was not announced yet starts with its announcement. Until then, the client can
-    // download the event's pictures.
+    // The start time that the client is told. If a running event has not been announced yet, this is the time of its
+    // announcement. Until then, the client can download the event's pictures.
     private static long StartFor(Turn turn, Occasion occasion)
     {
         var place = Unheard(turn).ToList().IndexOf(occasion);

@@ -11,7 +11,7 @@ internal static class Challenge
         (220, Reward.Of(Resources.Premium, 60)), (300, Reward.Kit("tome_beauty")), (380, Reward.Building(PremiumWorkshop)),
     ];
 
-    /// <summary>The workshop products that earn medals, by their numbers.</summary>
+    /// <summary>The workshop products that earn medals.</summary>
     private static readonly (int Option, int Medals, string Title)[] Products =
     [
         (2, 2, "Simple Tools"), (3, 6, "Fresh Bread"), (4, 14, "Fine Tools"), (5, 30, "Market Baskets"),

@@ -124,7 +124,7 @@ internal static class MergeBoards
         };
     }
 
-    /// <summary>A random order of a kind that no slot has yet. The more orders are done, the harder it can be.</summary>
+    /// <summary>A customer's next order, at random from the kinds that no slot has yet. Later orders can be harder.</summary>
     private static MergeOrder Next(Turn turn, long opensAt)
     {
         var board = turn.City.MergeBoard;

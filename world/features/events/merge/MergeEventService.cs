@@ -1,6 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>Changes to the board are sent after the answer, by <see cref="MergeEventsFeature.Gains"/>.</summary>
+/// <summary>
+/// Handles the client's requests in merge events. <see cref="MergeEventsFeature.Gains"/> tells the client what has changed on the
+/// merge board.
+/// </summary>
 internal static class MergeEventService
 {
     public static void GetOverview(Turn turn, RequestMergeEventServiceGetOverview _) =>

@@ -9,7 +9,9 @@ internal static class RoyalPass
     public const string Token = "royal_pass";
     public const int Price = 750;
 
-    /// <summary>The first step needs no payback. The last three steps are repeated for as long as the event lasts.</summary>
+    /// <summary>
+    /// Players reach the first step immediately. The last three steps are repeated for as long as the event lasts.
+    /// </summary>
     private static readonly (int Delta, Reward Grand, Reward Royal)[] Steps =
     [
         (0, Reward.Flexible("coins"), Reward.Of(Resources.Premium, 100)),

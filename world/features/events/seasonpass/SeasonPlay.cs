@@ -24,6 +24,6 @@ internal sealed class SeasonPlay
 
     public int WeeklyCollected { get; set; }
 
-    /// <summary>How many blessings the experience beyond the last level has brought.</summary>
+    /// <summary>How many blessings the player has earned after reaching the last level.</summary>
     public int BlessingsEarned { get; set; }
 }

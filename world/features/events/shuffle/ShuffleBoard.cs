@@ -40,9 +40,7 @@ internal sealed class ShuffleBoard
     /// <summary>Whether the next package gives twice as much.</summary>
     public bool IsDouble { get; set; }
 
-    /// <summary>
-    /// How many extra points (payback) the player gets from each package with points: 1 on every third board, else 0.
-    /// </summary>
+    /// <summary>How many extra points each package with points gives: 1 on every third board, else 0.</summary>
     public int Bonus => (CanShuffle ? Shuffles + 1 : Shuffles) % 3 == 0 ? 1 : 0;
 
     public void LayOut(Random chance)

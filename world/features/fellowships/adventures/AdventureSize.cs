@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 /// <summary>
 /// Fits an adventure to the progress of a fellowship's cities. The more advanced the cities are, the more coins, supplies and
-/// goods the chests ask for. Of the items that players earn in the adventure itself, all fellowships need equally many.
+/// goods the chests ask for. Every fellowship needs the same number of adventure items, such as badges.
 /// </summary>
 /// <param name="Suffix">The end of the chests' ids, which tells chests of different sizes apart.</param>
 internal sealed record AdventureSize(int FromChapter, double Share, string Suffix)

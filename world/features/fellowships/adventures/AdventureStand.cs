@@ -26,7 +26,7 @@ internal sealed class AdventureStand
     /// <summary>The players who have given something in this stage.</summary>
     public HashSet<int> Helpers { get; set; } = [];
 
-    /// <summary>The waypoints that are open in the pit.</summary>
+    /// <summary>The open waypoints of the last stage, the endless pit.</summary>
     public List<string> Pit { get; set; } = [];
 
     /// <summary>How many times it was the turn of computer-run members to give something.</summary>

@@ -14,7 +14,9 @@ internal static class Adventures
 
     public static AdventureStand StandOf(Turn turn) => turn.Shared<AdventureStand>(turn.Player.Fellowship);
 
-    /// <summary>The waypoints of the fellowship's current stage. In the endless pit, only the open ones.</summary>
+    /// <summary>
+    /// The waypoints of the fellowship's current stage. In the last stage, the endless pit, only the open ones.
+    /// </summary>
     public static IEnumerable<AdventurePlace> PlacesOf(AdventureStand stand) =>
         AdventurePlace.On(stand.Stage).Where(place => stand.Stage < AdventurePlace.PitStage || stand.Pit.Contains(place.Id));
 

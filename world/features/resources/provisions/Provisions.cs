@@ -9,7 +9,9 @@ internal static class Provisions
 
     public static readonly string[] All = [Prosperity, Resources.Prestige];
 
-    /// <summary>The id of the resource that tells the client how much of a provision the city's buildings need.</summary>
+    /// <summary>
+    /// The id of the resource that tells the client how much the city's buildings need of a provision, such as prosperity.
+    /// </summary>
     public static string NeededOf(string provision) => $"required_{provision}";
 
     public static int Needed(City city, string provision) =>

@@ -17,7 +17,9 @@ internal static class Interstitials
             .OfType<Crm3InterstitialVO>().Where(interstitial => !turn.City.InterstitialsAnswered.Contains(interstitial.targetId)),
     ];
 
-    /// <summary>Remembers that the player has answered a screen. Also removes the answers for sales that are over.</summary>
+    /// <summary>
+    /// Remembers that the player has accepted or declined an offer. Also forgets the answers to offers that are over.
+    /// </summary>
     public static void Answer(Turn turn, string? id)
     {
         if (id is null || !For(turn).Exists(interstitial => interstitial.targetId == id))

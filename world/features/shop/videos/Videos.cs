@@ -34,7 +34,9 @@ internal static class Videos
         city.Videos[offer.Id] = watched with { Begun = null };
     }
 
-    /// <summary>Stops counting a video that could not be shown. Without an id, this is the last video that was started.</summary>
+    /// <summary>
+    /// Subtracts a video that could not be shown from the count. Without an id, subtracts the last video that was started.
+    /// </summary>
     public static void TakeBack(City city, VideoOffer offer, string? id)
     {
         if (city.Videos.GetValueOrDefault(offer.Id) is { Begun: { } begun } watched && (id ?? begun) == begun)

@@ -91,7 +91,7 @@ internal static class Chat
     public static void TellLeaving(Turn turn, Player player, Fellowship fellowship) => Tell(turn, fellowship, new PluginFrame(
         Plugin, "user-left", NameOf(fellowship), new JsonObject { ["userIds"] = new JsonArray(player.Id) }));
 
-    /// <summary>Tells the fellowship that the player has changed the name or the portrait.</summary>
+    /// <summary>Tells the fellowship that the player has a new name or portrait.</summary>
     public static void TellChanged(Turn turn)
     {
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own)

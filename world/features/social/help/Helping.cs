@@ -7,9 +7,7 @@ internal sealed class HelpGiven
     public Dictionary<int, long> To { get; set; } = [];
 }
 
-/// <summary>
-/// Lets players help buildings in the cities of their neighbours. Everybody can help the same neighbour once a day.
-/// </summary>
+/// <summary>Lets players help buildings in the cities of their neighbours. A player can help each neighbour once a day.</summary>
 internal static class Helping
 {
     /// <summary>
@@ -51,7 +49,7 @@ internal static class Helping
         return new() { ["money"] = coins * (ReturnTimeOf(turn, turn.PlayerId, helped) > 0 ? BonusFactor : 1) };
     }
 
-    /// <summary>How many coins each help leaves in the main hall.</summary>
+    /// <summary>How many coins a player gets each time a neighbour helps the player's main hall.</summary>
     public static int CoinsFor(Blueprint hall) => Math.Max(40, hall.Capacity["money"] / 50);
 
     /// <summary>Applies a player's help to a building in the owner's city, and adds a notice for the owner.</summary>

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The news. Each week adds a page, which is shown for four weeks. So there are always four pages: one of them is urgent, and one
-/// has a link.
-/// </summary>
+/// <summary>The news. The same four pages are always shown, but each week the oldest page becomes the newest one.</summary>
 internal static class News
 {
     public const string Group = "news";

@@ -93,8 +93,8 @@ internal sealed class Locals(int seed)
     public bool HasName(string name) => all.Value.Names.Contains(name);
 
     /// <summary>
-    /// Returns the original state, as generated from the seed, or null for an unknown id. The returned object must not be
-    /// changed. <see cref="Players"/> has the current state.
+    /// Returns a computer-run player or fellowship as generated from the seed, or null for an unknown id. The returned object
+    /// must not be changed. <see cref="Players"/> has the current state.
     /// </summary>
     public Player? Find(int playerId) => all.Value.Players.GetValueOrDefault(playerId);
 

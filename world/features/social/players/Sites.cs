@@ -1,16 +1,16 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Numbers the places for cities, from the middle of the world outwards. On each player's own map, that player's city is at (0,
-/// 0).
+/// Gives each place for a city a number, starting in the middle of the world. A player's map has its own coordinates, with the
+/// player's city at (0, 0).
 /// </summary>
 internal static class Sites
 {
     // The outermost ring of places. No city lies that far from the middle.
     private const int Edge = 10_000;
 
-    // The six steps from a place to its neighbours, clockwise, in axial coordinates. `Steps` counts in cells of the map, and
-    // `Turns` in places.
+    // The six steps from a place to its neighbours, clockwise, in axial coordinates. Only every third cell of the map is a place
+    // for a city. `Steps` counts all cells, and `Turns` only the places.
     private static readonly (int U, int V)[] Steps = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
     private static readonly (int I, int J)[] Turns = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
 
@@ -25,7 +25,7 @@ internal static class Sites
         return (u, v + (u >> 1));
     }
 
-    /// <summary>The number of the place at a cell of a player's map. Null if the cell is not a place for a city.</summary>
+    /// <summary>Returns the number of the place in this cell of a player's map, or null if no city can be there.</summary>
     public static int? At(int column, int row, int seenFrom)
     {
         var (u, v) = (column, row - (column >> 1));

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The cauldron's week has three phases: brewing, studying, in which players improve potion effects, and a pause. A player who
-/// has brewed and emptied all goblets can study before the brewing phase ends.
+/// The cauldron's week has three phases: brewing, studying and a pause. Studying improves potion effects. A player who has brewed
+/// and emptied all goblets can study before the brewing phase ends.
 /// </summary>
 internal readonly struct CauldronWeek(Turn turn)
 {

@@ -39,7 +39,7 @@ internal sealed class Kettle
     public long DonatedIn { get; set; } = -1;
 }
 
-/// <summary>The brew in the player's goblets. Its chances do not change after brewing.</summary>
+/// <summary>The brew in the player's goblets.</summary>
 internal sealed class Brew
 {
     /// <summary>The probability that a goblet triggers each potion effect, by the effects' ids.</summary>

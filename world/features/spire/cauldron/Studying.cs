@@ -47,7 +47,7 @@ internal static class Studying
     }
 
     /// <summary>
-    /// Donates a good one or several times. Each donation costs more than the last one, and brings more witch points.
+    /// Donates a resource once or several times. Each donation costs more than the last one, and brings more witch points.
     /// </summary>
     public static void Donate(Turn turn, string? resource, int times)
     {

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
 /// <summary>
-/// Reports when one side of the connection has sent nothing for too long. Long frames count only in part, so that a stalled
-/// program does not look like a lost connection.
+/// Reports when one side of the connection has sent nothing for too long. Long frames of the game count only in part, so that a
+/// stalled program does not look like a lost connection.
 /// </summary>
 internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action? onHeartBeat, Action onTimeOut)
 {
@@ -21,7 +21,7 @@ internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action
         : default;
 
     /// <summary>
-    /// Uses the longer of the two intervals. If one of them is 0, heart-beats are not wanted, and nothing is watched.
+    /// Starts to report silence that lasts longer than both intervals. If an interval is 0, silence is not reported.
     /// </summary>
     public void Start(long offered, long wanted)
     {

@@ -6,7 +6,7 @@ namespace Tessary.Client.Core.Content.Manifests.Download;
 public sealed class CityAssetsManifestProcessedSignal : Signal<CityAssetsManifestProcessedSignal>;
 
 /// <summary>
-/// Fires after <see cref="CityAssetsManifestProcessedSignal"/> if a manifest has been stored since the program started.
+/// Fires after <see cref="CityAssetsManifestProcessedSignal"/> if a downloaded manifest has been saved since the program started.
 /// </summary>
 public sealed class NewAssetsManifestProcessedSignal : Signal<NewAssetsManifestProcessedSignal>;
 

@@ -55,7 +55,7 @@ public sealed class QuorManifestSingleDownloader(
         Note("Starting checksum download");
         manifestChecksumLoadingWatch = performance.CreateStopwatch("QuorManifestDownloader.LoadManifestChecksum");
 
-        // Accepts a reply only if it is a valid file name, because the version becomes part of the manifest's file name.
+        // The reply is the manifest's version. It must be a valid file name, because it becomes part of the manifest's file name.
         StartDownload(
             config.GetChecksumDownloadUrl(),
             new StringRequestCallback(OnChecksum, OnChecksumRetry, "checksum"),

@@ -14,7 +14,7 @@ public interface IStaticDataCache
 {
     bool HasCachedVo<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest);
 
-    /// <summary>Always calls back on the main thread. If the file is missing or damaged, the callback gets no rows.</summary>
+    /// <summary>Always calls back on the main thread. If the file is missing or damaged, the callback gets null.</summary>
     void LoadStaticData<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest, Action<List<T>?> callback);
 
     /// <summary>The caller may change the list afterwards, but not the records in it.</summary>

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
-/// <summary>Puts components of one class, which are parts of a static data file, into a feature's model.</summary>
+/// <summary>Puts static data components of one class into a feature's model.</summary>
 public interface IStaticDataHandler
 {
     Type GetHandledType();

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>
-/// Opens the download screen before the old state is unloaded. If the download state is opened again, it is unloaded first.
+/// Opens the download screen before the old state is unloaded. If the download screen is already open, it is closed first.
 /// </summary>
 public sealed class DownloadTransition(string loadingSceneName, IGameState? currentState, IGameState newState)
     : LoadingTransition(loadingSceneName, currentState, newState)

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
 /// <summary>
-/// Opens a login state without a loading scene, because login states replace all scenes themselves. Until then, the old scenes
-/// stay visible but ignore all input, because their data was cleared by the logout.
+/// Opens a login state without a loading scene, because login states replace all scenes themselves. During the
+/// transition, the old scenes stay visible but ignore all input, because the logout has cleared their data.
 /// </summary>
 public sealed class LoginTransition(IGameState? currentState, IGameState newState) : LoadingTransition("", currentState, newState)
 {

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Frame.Tracking.Counters;
 
-/// <summary>Adds a number to one of the world's counters, which is given by its name.</summary>
+/// <summary>Sends the name of an event and a number to the server of the current world.</summary>
 public sealed class TrackCustomEventCommand : Command<string, double>;

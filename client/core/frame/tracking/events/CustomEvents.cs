@@ -34,7 +34,7 @@ public sealed class IdfvEventTracking(IdfvEventTracking.Status status) : CustomE
     }
 }
 
-/// <summary>A market, or the login of a world, answered with an HTTP status other than 200.</summary>
+/// <summary>A server answered with an HTTP status other than 200.</summary>
 public sealed class InvalidHttpResponseEventTracking(
     string serverUrl, string endPoint, string message, string error, int statusCode)
     : CustomEvent(

@@ -5,8 +5,8 @@ using Tessary.Client.Core.Communication;
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
 /// <summary>
-/// Reports one kind of event to the selected market. The player sees no errors. If the previous report is still being sent, the
-/// new event is dropped.
+/// Reports one kind of event to the selected master server. The player sees no errors. If the previous report is still being
+/// sent, the new event is dropped.
 /// </summary>
 public abstract class AbstractMasterTrackingController(string trackingName, string endpoint)
     : HttpRequestResponseController<SuccessVO, Market, object?>(CallOf(trackingName, endpoint))

@@ -12,7 +12,7 @@ public sealed class GroupEventTracker(params IEventTracker[] eventTrackers) : IE
     }
 }
 
-/// <summary>Sends errors to the crash reports, and events to the world's counters. Development builds also log both.</summary>
+/// <summary>Sends errors to the crash reports, and events to the world's server. Development builds also log both.</summary>
 public sealed class TrackingConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() => Command<TrackCustomEventCommand>().To((TrackingController c) => c.LogToGraphite);

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Conditions;
 
 /// <summary>
-/// Supplies conditions of one type, which templates refer to by name. Each feature binds its own provider to this interface.
+/// Supplies conditions that templates refer to by name, for example to decide whether a tab is shown. Each feature binds its own
+/// provider to this interface.
 /// </summary>
 public interface ITabDataProvider
 {

@@ -33,10 +33,6 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
 
     public static ConfirmationPopupParam Create(string title, string message) => new(title, message);
 
-    /// <summary>
-    /// Sets the text and the action of the confirm button. If the popup asks about a purchase, the requests that the action sends
-    /// belong to that purchase.
-    /// </summary>
     public ConfirmationPopupParam SetOnConfirm(string? confirmText, Action? onConfirm) =>
         this with { ConfirmText = confirmText, OnConfirm = RequestOwners.Current.Keep(onConfirm) };
 

@@ -17,7 +17,7 @@ public static partial class DialogConstants
 
     public static DialogBase? GetDialogByName(string dialogName) => AllDialogs.GetValueOrDefault(dialogName);
 
-    /// <summary>Returns one dialog for each name.</summary>
+    /// <summary>Returns all dialogs, but only one of those that share a name.</summary>
     public static List<DialogBase> GetAllDialogs() => [.. AllDialogs.Values];
 
     /// <inheritdoc cref="GetDialog{T}"/>

@@ -16,7 +16,7 @@ public sealed class DialogDefaultStyle : Component
     // The part of the frame's width that the title cannot use, because of the ends of its ribbon and the close button.
     private const float WidthBesideTitle = 400;
 
-    // Shares of the title's usual font size: the smallest for any title, and the largest for a title in two lines.
+    // Relative to the title's usual font size: `SmallestTitle` is the minimum, `TwoLines` the maximum for two lines.
     private const float SmallestTitle = 0.6f, TwoLines = 0.7f;
 
     // A frame can shrink to this share of its full height. A smaller frame would look squashed.
@@ -31,7 +31,7 @@ public sealed class DialogDefaultStyle : Component
     [Wired]
     public Node WindowContainer { get; private set; } = null!;
 
-    /// <summary>Holds the content. In a window with tabs, it has one child with a canvas group for each tab.</summary>
+    /// <summary>Holds the content. In a window with tabs, each tab has its own child with a canvas group.</summary>
     [Wired]
     public Node ContentContainer { get; private set; } = null!;
 

@@ -7,7 +7,7 @@ public record Tab
 {
     public string NameKey { get; set; } = DialogHelper.EDITOR_DEFAULT_TEXT_VALUE;
 
-    /// <summary>The dialog name of the tab's content.</summary>
+    /// <summary>The name of the template for the tab's content.</summary>
     public string Content { get; set; } = "";
 
     /// <summary>

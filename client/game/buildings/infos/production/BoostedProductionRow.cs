@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Production;
 
-/// <summary>A row for a product whose amount comes only from effects on the building. The trader makes such a product.</summary>
+/// <summary>A row for a product whose amount comes only from effects on the building.</summary>
 public class BoostedProductionRow(
     IEffectsModelDataProvider effects, IEffectConfigModelDataProvider effectConfigs, ICityEntitiesModelDataProvider entities)
     : DefaultProductionRow

@@ -42,7 +42,10 @@ public class DefaultProductionRow : BuildingInfoRow
     protected virtual string FormatYield(int amount, int seconds, ICityEntityConfig config) =>
         ProductionHelper.GetFormattedProductionValue(amount, seconds, config);
 
-    /// <summary>Returns the amount per production if the player starts each one, or else the usual rate.</summary>
+    /// <summary>
+    /// For productions that the player starts, returns the amount per production. For automatic productions, usually returns the
+    /// amount per hour.
+    /// </summary>
     protected string FormatManual(int amount, int seconds, ICityEntityConfig config) =>
         config.Production.HasPolicy(ProductionPolicy.MANUAL)
             ? ProductionHelper.GetFormattedProductionPerProductionTime(amount, seconds, IntegerExtensions.DEFAULT_KILO_THRESHOLD)

@@ -6,8 +6,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
 /// <summary>
-/// Shows the bonus that the player gets for each collection. Hidden unless the building makes the resource of
-/// <see cref="GetResourceType"/>.
+/// Shows the bonus that the player gets each time they collect the building's products. Hidden unless the building makes the
+/// resource of <see cref="GetResourceType"/>.
 /// </summary>
 public abstract class AbstractCollectionBonusInfoRow : BuildingInfoRow
 {

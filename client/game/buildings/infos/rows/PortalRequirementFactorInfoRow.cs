@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
 /// <summary>
 /// How much the guest race's buildings produce, in percent of their production without any boost. Replaces
-/// <see cref="PortalProductionBoostInfoRow"/> if the portal's boost depends on the player's prosperity.
+/// <see cref="PortalProductionBoostInfoRow"/> if the boost depends on the resource <see cref="ResourceType.PROSPERITY"/>.
 /// </summary>
 public sealed class PortalRequirementFactorInfoRow(IEffectsModelDataProvider effects, ICitySpriteResolver citySprites)
     : BuildingInfoRow

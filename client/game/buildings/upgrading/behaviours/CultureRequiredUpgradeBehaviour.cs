@@ -10,7 +10,7 @@ public sealed class CultureRequiredUpgradeBehaviour : AbstractAdvisedUpgradeButt
 
     public override Sprite? GetIcon() => Sprites.GetSpriteForResource(ResourceType.CULTURE);
 
-    /// <summary>The button opens a recommended building, so it is disabled if there is none.</summary>
+    /// <summary>A click recommends a building. If there is none to recommend, the button is disabled.</summary>
     public override bool GetEnabled() => Hint is not null;
 
     public override string GetDescriptionText() => GetEnabled() ? "" : this._("Build cultural buildings to gain culture.");

@@ -88,7 +88,7 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     {
         if (ancientWonderContribution is not { } chosen)
             return;
-        // Forgets the choice, because the signal may come again for another reason and must not open the window a second time.
+        // Forgets the chosen wonder. Otherwise, its window would open again the next time the other player's data changes.
         ancientWonderContribution = null;
         spinner.Hide();
         if (configs.GetCityEntityConfigForEntityId(chosen.AncientWonderId) is { } config)

@@ -33,7 +33,7 @@ public sealed class AncientWonderOwnResearchMediator : AbstractContent<ICityEnti
     [Inject]
     private void Initialize(PhaseUpdatedSignal phaseUpdated) => Subscribe(phaseUpdated, baseName =>
     {
-        // Closes the window if the research has ended, because the wonder has reached a new level.
+        // Closes the window if the research has ended.
         if (ParentMediator?.DialogData.IsClosing == false && research.IsEntityValid(baseName)
             && !research.UpdateWithPhase(wonders.GetPhase(baseName) as IResearchPhase))
             Close();

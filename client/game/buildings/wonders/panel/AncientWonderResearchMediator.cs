@@ -83,7 +83,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     /// <summary>Updates the view. Returns false if the research has ended.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
-        // After a refusal, the bar still shows the refused points. Resets the bar when the server has sent a new phase, because
+        // The bar still shows points that the server has refused. Resets the bar when the server has sent a new phase, because
         // `UpdateUI` never lowers it.
         if (wasRefused && phase != researchPhase)
         {

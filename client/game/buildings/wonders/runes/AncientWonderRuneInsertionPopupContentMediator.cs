@@ -13,7 +13,8 @@ using Tessary.Client.Game.Shop.Premium;
 namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 
 /// <summary>
-/// The window in which the player inserts a wonder's runes. In all other phases, it tells the player what to do next.
+/// The window in which the player inserts a wonder's runes. If no runes can be inserted now, the window tells the player what to
+/// do next.
 /// </summary>
 public sealed class AncientWonderRuneInsertionPopupContentMediator : AbstractContent<ICityEntityConfig>
 {

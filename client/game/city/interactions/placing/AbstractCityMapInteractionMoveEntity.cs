@@ -124,8 +124,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one position is allowed, the grid marks it in the same colour as the entity's footprint. The colour for
-        // occupied land is then never used, because it would make the allowed position look occupied.
+        // If only one position is allowed, the colour for occupied land is never used. The grid marks the allowed position in the
+        // same colour as the entity's footprint, so that position would look occupied too.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

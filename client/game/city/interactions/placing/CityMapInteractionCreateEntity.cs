@@ -122,8 +122,8 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
     /// <summary>
-    /// Returns an action that places the building. It runs when the player has confirmed the position, and possibly a second
-    /// time, if the player must first agree to a higher price.
+    /// Returns an action that places the building. If the price has risen, the action runs again after the player has agreed to
+    /// the new price.
     /// </summary>
     protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.City.Views.Flat;
 public interface ICityDisplayModelDataProvider
 {
     /// <summary>
-    /// Whether buildings always show in full. Otherwise the modes that offer the flat view show them as their footprints.
+    /// Whether buildings are shown in full. If not, some modes, such as moving a building, show only footprints.
     /// </summary>
     bool IsInFullView();
 }

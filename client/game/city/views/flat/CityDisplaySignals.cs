@@ -4,8 +4,7 @@ namespace Tessary.Client.Game.City.Views.Flat;
 public sealed class CityDisplayChangedSignal : Signal<CityDisplayChangedSignal>;
 
 /// <summary>
-/// The player has switched the flat view on or off for the first time since the login. The buildings' flat views must be created
-/// now.
+/// The player has switched to the flat view for the first time since the login. The buildings' flat views must be created now.
 /// </summary>
 public sealed class InitializedFlatViewModeSignal : Signal<InitializedFlatViewModeSignal>;
 

@@ -174,7 +174,7 @@ public sealed class CityMapRenderer : StillRenderer
         - Surroundings,
         new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
 
-    // Returns a function that tells whether no trees may grow at a position in the world.
+    // Returns a function that tells whether a position in the world must stay free of trees.
     private Func<Vector2, bool> TakenPlaces(Rect map)
     {
         var isCountry = Country.Within(Stage.Current.Assets.Load<Sprite>("city/landscape/outline"));

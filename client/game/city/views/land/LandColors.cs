@@ -71,10 +71,7 @@ internal static class LandColors
         _ => null,
     };
 
-    /// <summary>
-    /// Returns the change of colours for pictures that show a whole landscape, in which lawns and leaves have similar greens.
-    /// Null for the usual look.
-    /// </summary>
+    /// <summary>Returns the change of colours for pictures that show a whole landscape. Null for the usual look.</summary>
     public static ColorMap? ForScenes(LandLook look) => look == LandLook.Autumn ? ForAutumnScenes.Value : For(look);
 
     private static SKColorFilter Compile(string growth)

@@ -104,8 +104,8 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Tests the cell itself, and then eight cells around it at each distance. This finds every plot, because plots are wider
-        // than the largest distance.
+        // Tests only eight cells at each distance. The city's land consists of squares that are too wide to lie between these
+        // cells.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)

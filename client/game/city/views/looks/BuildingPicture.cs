@@ -5,8 +5,8 @@ namespace Tessary.Client.Game.City.Views.Looks;
 /// </summary>
 public sealed class BuildingPicture : SpriteRenderer
 {
-    // In seconds: the time in which a wheel reaches full speed or stops, the time in which smoke appears or vanishes, and a time
-    // after which both have certainly finished.
+    // `Starting` is the time in which a moving part starts or stops, and `Thickening` the time in which smoke appears or
+    // vanishes. After `LongAgo`, both have certainly finished. All times are in seconds.
     private const double Starting = 0.8, Thickening = 1.4, LongAgo = 10;
 
     // Smoke appears in this many steps. More steps would take longer to draw, because each one is painted anew.
@@ -23,8 +23,7 @@ public sealed class BuildingPicture : SpriteRenderer
     public Sprite? Still { get; private set; }
 
     /// <summary>
-    /// The current frame of the moving part. Null if nothing moves, or if the building rests and the part is visible only at
-    /// work, like drops of water.
+    /// The current frame of the moving part. Null if the building has no moving part, or if the part is hidden at the moment.
     /// </summary>
     public Sprite? Moving => frames.Count == 0 || appears && Thickness is 0 ? null : frames[(int)Frame % frames.Count];
 
@@ -49,8 +48,8 @@ public sealed class BuildingPicture : SpriteRenderer
         }
     }
 
-    // The number of frames played so far, including the fraction of the current frame. The count starts at 0.5, because
-    // `Sprite.TurnedAt` leaves a frame unturned halfway through its time.
+    // The number of frames played so far, with a fraction. Starts at 0.5, the moment at which `Sprite.TurnedAt` does not turn a
+    // frame.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness => Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? Thickening : -Thickening), 0, 1);

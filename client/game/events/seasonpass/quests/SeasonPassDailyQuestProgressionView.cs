@@ -49,9 +49,7 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         UpdateChest();
     }
 
-    /// <summary>
-    /// Shows how many locks of the chest are open, or that the chest has been claimed. Ignores an impossible number of locks.
-    /// </summary>
+    /// <summary>Shows how many locks of the chest are open, or that the chest has been claimed.</summary>
     public void UpdateChest()
     {
         UpdatedChestState();

@@ -44,11 +44,11 @@ public sealed class SeasonPassWeeklyQuestCard : SeasonPassQuestCard
                 UpdateRerollButton();
         });
 
-        // If the server refuses the exchange, the card stays. The player must be able to use its button again.
+        // If the server refuses to replace the quest, the card stays, and the player must be able to use the reroll button again.
         Subscribe(questsModified, () => rerollButton.SetButtonActive(true));
     }
 
-    // Completed quests can't be exchanged, because players would gain nothing by it.
+    // Completed quests can't be replaced, because players would gain nothing by it.
     private void UpdateRerollButton() => rerollButton.Node.SetActive(
         resources.GetResourceByType(ResourceType.SEASON_QUEST_REROLL_CHARGE) > 0 && !GetQuest().IsAccomplished);
 

@@ -27,8 +27,8 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     public float ProgressUpdateAnimationTime => progressUpdateAnimationTime;
 
     /// <summary>
-    /// Whether the player has won a grand prize that the bar has not shown yet. Comparing the progress is not enough, because the
-    /// progress starts again at 0 after a prize, and may have reached its old value since.
+    /// Whether the player has won a grand prize that the bar has not shown yet. The progress alone does not tell, because it
+    /// starts again at 0 after a prize, and may already be as high as before.
     /// </summary>
     public bool MustStartOver => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
 

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>A character in the queue that serves as a progress bar.</summary>
+/// <summary>A character in a queue. For each point of progress, one character leaves the queue.</summary>
 public sealed class AnimatedQueueProgressElement : Component
 {
     [Wired] private readonly CanvasGroup elementCanvas = null!, rewardObject = null!;

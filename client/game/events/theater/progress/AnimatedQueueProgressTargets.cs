@@ -26,7 +26,7 @@ public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEven
     public override bool HasFinishedAnimation() => activeSequence?.IsPlaying != true;
 }
 
-/// <summary>When a grand prize is won, plays an animation on the stage and lets a new queue of characters form.</summary>
+/// <summary>When a grand prize is won, plays an animation and lets all characters of the progress bar queue up again.</summary>
 public sealed class AnimatedQueueProgressBarResetTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Shows the layout's background, in two halves.</summary>
+/// <summary>Shows the progress bar's background, in two halves.</summary>
 public sealed class TheaterEventProgressBarBackgroundPositionSource : LayoutPositionSource
 {
     [Wired] private readonly Image leftImage = null!, rightImage = null!;

@@ -28,7 +28,7 @@ public sealed class TheaterEventFadeProgressElementsFullProgressTarget : Resetti
     }
 }
 
-/// <summary>When the bar starts again, hides its elements briefly and replays the animation of the reached ones.</summary>
+/// <summary>When the bar starts again, hides its elements briefly. Then replays the animation of each reached element.</summary>
 public sealed class TheaterEventRevealElementsOnResetProgressTarget : ResettingProgressTarget
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 
-/// <summary>Shows how each new ingredient falls into the cauldron. The last ingredient then floats above the cauldron.</summary>
+/// <summary>Shows each new ingredient falling into the cauldron. A picture above shows which ingredient was added last.</summary>
 public sealed class CauldronCurrentIngredientView : Component
 {
     private const float Fade = 0.5f, Fall = 0.6f, Rise = 0.7f, VanishingHeight = 70, DissolvedScale = 1.5f;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 
-/// <summary>An ingredient that the player can add. Shows its price and how often it is in the cauldron.</summary>
+/// <summary>An ingredient that the player can add. Shows its price and the amount in the cauldron.</summary>
 public sealed class CauldronIngredientView : Component
 {
     private const float USED_IMAGE_FADE_DURATION = 0.6f;

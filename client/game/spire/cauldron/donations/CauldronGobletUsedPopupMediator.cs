@@ -4,7 +4,7 @@ using Tessary.Client.Game.Hud.FlyingIcons;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-/// <summary>The popup with the result of a goblet. It stays open until the server has answered the confirmation.</summary>
+/// <summary>The popup in which the player confirms the result of a goblet. Stays open until the server has answered.</summary>
 public sealed class CauldronGobletUsedPopupMediator : AbstractContent
 {
     [Wired] private readonly Image witchPortrait = null!;

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
 public interface ICauldronResourceDonationDataProvider
 {
-    /// <summary>The witch points for the next donation.</summary>
+    /// <summary>The witch points that the player gets for the next donation.</summary>
     int GetCurrentConversionReward();
 
     /// <summary>The resources that the player can donate, in the server's order. Empty until the server has sent them.</summary>
