@@ -71,7 +71,7 @@ public sealed class SpireNavigationButton : NavigationButton
 
         timerContainer.SetActive(state.IsSpireInactive());
 
-        // `IsCounting` stays true after the countdown has ended, so it does not tell whether the next spire needs a new countdown.
+        // `IsCounting` stays true after the countdown has ended, so it does not tell whether a new spire needs another.
         if (state.IsSpireInactive() && (!countDownText.IsCounting() || state.EventId != awaitedEventId))
         {
             awaitedEventId = state.EventId;

@@ -381,15 +381,14 @@ public sealed class SpireJourneyTests : IDisposable
     public void The_button_counts_down_to_every_new_spire()
     {
         AwaitSpire();
-        var button = Client.Find<SpireNavigationButton>().Node;
+        var countdown = Client.Find<SpireNavigationButton>().Node.GetInChildren<CountDownText>(includeInactive: true)!;
 
         Announce(new SpireStateVO { eventId = 1, state = "coming", remainingTime = 2 });
         Client.Host.RunFor(3);
         Announce(new SpireStateVO { eventId = 1, state = "active" });
         Announce(new SpireStateVO { eventId = 2, state = "coming", remainingTime = 3 * 86_400 });
 
-        Assert.Equal(
-            TimeFormatting.GetRunningTimeDisplay(3 * 86_400), button.GetInChildren<CountDownText>()!.Node.GetInChildren<Text>()!.Text);
+        Assert.Equal(TimeFormatting.GetRunningTimeDisplay(3 * 86_400), countdown.Node.GetInChildren<Text>()!.Text);
 
         void Announce(SpireStateVO state)
         {
