@@ -11,8 +11,8 @@ public sealed partial class Painter
     // The largest number of outlines to keep. A screen shows fewer at a time.
     private const int MostOutlines = 64;
 
-    // `BeginNotes` stores the `target` and `firstSave` of the painter here, and `EndNotes` restores them.
-    private readonly Stack<(SKCanvas Target, int FirstSave)> notes = new();
+    // `BeginNotes` stores the `target` and `baseSaveCount` of the painter here, and `EndNotes` restores them.
+    private readonly Stack<(SKCanvas Target, int BaseSaveCount)> notes = new();
 
     // One recorder for each level of nested recordings. The recorders are kept, because a new one allocates more than a kilobyte.
     private readonly List<SKPictureRecorder> recorders = [];
@@ -175,15 +175,15 @@ public sealed partial class Painter
         if (notes.Count == recorders.Count)
             recorders.Add(new SKPictureRecorder());
         var recorder = recorders[notes.Count];
-        notes.Push((target, firstSave));
+        notes.Push((target, baseSaveCount));
         target = recorder.BeginRecording(SKRectI.Ceiling(Clip.ToSkia(), outwards: true), useRTree: true);
-        firstSave = target.Save() - outer.Count;
+        baseSaveCount = target.Save() - outer.Count;
     }
 
     private SKPicture EndNotes()
     {
         EndSketch();
-        (target, firstSave) = notes.Pop();
+        (target, baseSaveCount) = notes.Pop();
         return recorders[notes.Count].EndRecording();
     }
 

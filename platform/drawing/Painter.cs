@@ -21,7 +21,7 @@ public sealed partial class Painter : IDisposable
     private SKCanvas target = null!;
     private Matrix3x2 toDevice;
     private bool isSketching;
-    private int firstSave;
+    private int baseSaveCount;
     private float desaturate, highlight, brightness, exposure = 1;
     private Color greyTone = Color.White;
     private ColorMap? map;
@@ -30,8 +30,9 @@ public sealed partial class Painter : IDisposable
     // The list in which drawings are recorded, to be painted later. Null if drawings are painted immediately.
     private PieceList? pieces;
 
-    // The area of the drawing that is being recorded for `pieces`, and the `target` and `firstSave` that `EndRecording` restores.
-    private (SKRect Area, SKCanvas Target, int FirstSave)? recording;
+    // The area of the drawing that is being recorded for `pieces`, and the `target` and `baseSaveCount` that `EndRecording`
+    // restores.
+    private (SKRect Area, SKCanvas Target, int BaseSaveCount)? recording;
 
     // A checksum of the clips and layers that apply to what is drawn next.
     private ulong surroundings;
@@ -197,7 +198,7 @@ public sealed partial class Painter : IDisposable
 
         outer.Clear();
         DropNotes();
-        firstSave = canvas.Save();
+        baseSaveCount = canvas.Save();
         canvas.ResetMatrix();
     }
 
@@ -205,7 +206,7 @@ public sealed partial class Painter : IDisposable
     {
         outer.Clear();
         EndSketch();
-        target.RestoreToCount(firstSave);
+        target.RestoreToCount(baseSaveCount);
     }
 
     /// <summary>Sets the local coordinates. False if the bounds, enlarged by the margin, are out of sight.</summary>
@@ -247,7 +248,7 @@ public sealed partial class Painter : IDisposable
             culprit.Enabled = false;
         }
 
-        target.RestoreToCount(firstSave + 1 + outer.Count);
+        target.RestoreToCount(baseSaveCount + 1 + outer.Count);
         isSketching = false;
         EndSketch();
     }
@@ -293,16 +294,16 @@ public sealed partial class Painter : IDisposable
     {
         if (pieces is null || recording is not null)
             return false;
-        recording = (SKRect.Empty, target, firstSave);
+        recording = (SKRect.Empty, target, baseSaveCount);
         target = pieces.Record();
-        firstSave = target.Save();
+        baseSaveCount = target.Save();
         return true;
     }
 
     private void EndRecording()
     {
-        target.RestoreToCount(firstSave);
-        (var area, target, firstSave) = recording!.Value;
+        target.RestoreToCount(baseSaveCount);
+        (var area, target, baseSaveCount) = recording!.Value;
         recording = null;
         pieces!.EndRecording(area, null);
     }
