@@ -154,7 +154,7 @@ public sealed partial class Painter : IDisposable
         var canvas = pieces.Record();
         canvas.SetMatrix(toDevice.ToSkia());
         canvas.DrawText(text, offset.X, offset.Y - OffHalf, paint);
-        pieces.EndRecording(seen, sum);
+        pieces.EndText(seen, sum);
     }
 
     public void Dispose()
@@ -197,7 +197,7 @@ public sealed partial class Painter : IDisposable
         }
 
         outer.Clear();
-        DropNotes();
+        DropCaptures();
         baseSaveCount = canvas.Save();
         canvas.ResetMatrix();
     }
@@ -305,7 +305,7 @@ public sealed partial class Painter : IDisposable
         target.RestoreToCount(baseSaveCount);
         (var area, target, baseSaveCount) = recording!.Value;
         recording = null;
-        pieces!.EndRecording(area, null);
+        pieces!.EndRecording(area);
     }
 
     private void Lay(SKRect seen, in PieceList.Piece piece) =>
