@@ -32,7 +32,7 @@ public sealed partial class Painter
     /// Whether the result is kept, as a screenshot is, and not just shown for one frame. Everything must then be drawn in full
     /// quality.
     /// </summary>
-    internal bool IsForKeeps { get; set; }
+    internal bool IsResultKept { get; set; }
 
     /// <summary>
     /// Draws a sprite at its size in the world. The sprite's anchor lies on the origin of <paramref name="placement"/>.
