@@ -110,9 +110,10 @@ def ink(image, strength=1.0):
         down, across = np.gradient(values)
         return np.hypot(down, across)
 
-    line = np.clip(steepness(light) * 5.5 - 0.22, 0, 1) + np.clip(steepness(cover) * 3.2, 0, 1)
-    wash = cover * (0.10 + 0.34 * np.clip(0.62 - light, 0, 1))
-    alpha = np.clip(np.maximum(np.clip(line, 0, 1) * 0.85, wash) * strength, 0, 1)
+    edges = np.max([steepness(pixels[..., band] * cover + (1 - cover)) for band in range(3)], 0)
+    line = np.clip(edges * 5 - 0.3, 0, 0.8) * (cover > 0.5) + np.clip(steepness(cover) * 2.4, 0, 0.9)
+    wash = cover * (0.03 + 0.6 * np.clip(0.66 - light, 0, 1))
+    alpha = np.clip(np.maximum(line, wash) * 0.85 * strength, 0, 1)
     result = np.empty((*alpha.shape, 4), 'u1')
     result[..., :3], result[..., 3] = INK, alpha * 255
     return Image.fromarray(result)

@@ -7,30 +7,28 @@ import sys
 from pathlib import Path
 
 import brush
-from brush import ROOT, SNOW, Image, ImageDraw, ImageFilter, Layer, drifts, ink, noise, np, save, sprite
+import land
+from brush import ROOT, Image, ImageDraw, ImageFilter, Layer, ink, noise, np, save, sprite
 
 SCALE = 140  # pixels per unit
-RADIUS, HALF_HEIGHT = 1.15, 1.0
 WIDTH, HEIGHT = 3.0, 2.9
 SHEET = 2048
 
-GRASS = np.array([(170, 207, 92), (128, 176, 66)], 'f4')  # in the sun and in the shade
 TREES = {'oak': ['tree_oak_0', 'tree_oak_1', 'tree_oak_2'], 'fir': ['tree_fir_0', 'tree_fir_1', 'tree_fir_2'],
          'poplar': ['tree_poplar'], 'blossom': ['tree_blossom'], 'gold': ['tree_gold'], 'apple': ['tree_apple'],
          'rock': ['rock_0', 'rock_1', 'rock_2'], 'bush': ['bush_0', 'bush_1', 'bush_2'], 'flowers': ['flowers_0', 'flowers_1']}
 
-# What a good is made of, and the land that it comes from.
+# Where a good is made, and what grows around it.
 GOODS = {
-    'marble': ('G_Humans_Marble_1', 'rock rock rock bush fir', None),
-    'steel': ('G_Humans_Steel_1', 'fir rock fir rock bush', (150, 148, 96)),
-    'planks': ('G_Humans_Planks_1', 'fir fir fir fir oak', (112, 164, 70)),
-    'crystal': ('G_Humans_Crystal_1', 'fir rock bush fir flowers', (140, 192, 120)),
-    'scrolls': ('G_Humans_Scrolls_1', 'poplar poplar bush flowers poplar', (176, 202, 96)),
-    'silk': ('G_Humans_Silk_1', 'apple oak flowers bush apple', None),
-    'elixir': ('G_Humans_Elixir_1', 'bush flowers oak flowers blossom', (138, 196, 96)),
-    'gems': ('G_Humans_Gems_1', 'rock rock gold rock bush', (182, 186, 92)),
-    'magic_dust': ('G_Humans_MagicDust_1', 'blossom blossom flowers blossom bush', (160, 190, 110)),
+    'marble': ('G_Humans_Marble_1', 'rock rock bush rock'), 'steel': ('G_Humans_Steel_1', 'fir rock fir rock'),
+    'planks': ('G_Humans_Planks_1', 'fir fir fir fir'), 'crystal': ('G_Humans_Crystal_1', 'fir rock bush flowers'),
+    'scrolls': ('G_Humans_Scrolls_1', 'poplar poplar bush poplar'), 'silk': ('G_Humans_Silk_1', 'apple flowers bush apple'),
+    'elixir': ('G_Humans_Elixir_1', 'bush flowers oak flowers'), 'gems': ('G_Humans_Gems_1', 'rock gold rock bush'),
+    'magic_dust': ('G_Humans_MagicDust_1', 'blossom flowers blossom bush'),
 }
+
+# The looks of a gold mine. The game deals them out over the map.
+MINES = {'': 'B_All_DwarfMine_1', '_b': 'cave', '_c': 'B_All_DwarfMine_2'}
 
 # From a hamlet to a town, in the order of the chapters. Back to front: sprite, x, y, size.
 CITIES = {
@@ -54,33 +52,24 @@ CITIES['Elves'] = [
     for city in CITIES['Humans']
 ]
 
+# What stands on the north-western, the northern and the north-eastern edge of a cell. Back to front, from left to right.
 GREEN = {
-    'blank': '', 'lake': 'pond', 'path': 'bush_1 flowers_0', 'rocks1': 'rock_1 bush_0', 'rocks2': 'rock_0 rock_2', 'unique': 'mushrooms stump',
-    'woods1': 'tree_oak_0 tree_oak_2 bush_1', 'woods2': 'tree_fir_0 tree_fir_2 tree_fir_1', 'woods3': 'tree_oak_1 tree_fir_1 tree_blossom',
+    'blank': ('', '', ''),
+    'lake': ('pond rock_0 tree_oak_1', 'pond bush_0 rock_1', 'pond tree_fir_2 bush_1'),
+    'path': ('A_Elves_Signpost_1_c', 'A_Evt_Wishing_Well_1', 'A_Humans_Statue_1_h'),
+    'rocks1': ('rock_2 rock_0 bush_0', 'rock_1 rock_2 tree_fir_2', 'rock_0 rock_2 rock_1'),
+    'rocks2': ('tree_fir_0 rock_2 rock_1', 'rock_2 rock_1 rock_0', 'rock_1 bush_1 rock_2'),
+    'unique': ('Z_Humans_WorkerHut_1', 'stump mushrooms stump', 'Z_Elves_WorkerHut_1'),
+    'woods1': ('tree_oak_0 tree_oak_2 tree_oak_1 bush_1 tree_oak_0', 'tree_oak_2 tree_oak_0 tree_apple tree_oak_1', 'tree_oak_1 tree_oak_0 tree_oak_2 bush_0'),
+    'woods2': ('tree_fir_0 tree_fir_1 tree_fir_2 tree_fir_0 tree_fir_2', 'tree_fir_1 tree_fir_0 tree_fir_0 tree_fir_2',
+               'tree_fir_2 tree_fir_0 tree_fir_1 tree_fir_0 tree_fir_1'),
+    'woods3': ('tree_oak_1 tree_fir_1 tree_oak_0 tree_fir_2', 'tree_apple bush_0 tree_apple flowers_0 tree_apple', 'tree_poplar tree_poplar bush_2 tree_poplar'),
 }
-PAPER = {'blank': '', 'plains': 'grass', 'rocks': 'rock_1 rock_0', 'tree': 'tree_fir_0 tree_oak_0'}
+PAPER = {'blank': ('', '', ''), 'plains': ('grass', 'grass', 'grass'), 'rocks': ('rock_1 rock_0', 'rock_2', 'rock_0 rock_1'),
+         'tree': ('tree_fir_2', 'tree_oak_1', 'tree_fir_0')}
 
-
-def inside_hexagon(size):
-    """How far each pixel lies inside a cell, in units; negative outside."""
-    down, across = np.mgrid[0 : size[1], 0 : size[0]]
-    x, y = np.abs(across - size[0] / 2) / SCALE, np.abs(down - size[1] / 2) / SCALE
-    return np.minimum(HALF_HEIGHT - y, (RADIUS - x) * 0.866 - (y - 0) * 0.5 + 0)
-
-
-def ground(size, seed, tint):
-    """Grass that runs out like water colour a little beyond the cell, where the neighbour's begins."""
-    clouds, grain = noise(size, seed), noise(size, seed + 1, (40, 80, 160))
-    depth = inside_hexagon(size)
-    alpha = np.clip((depth + 0.2 + 0.09 * clouds) / 0.12, 0, 1)
-    light = np.clip(drifts(size, seed + 2) if brush.winter else 0.5 + clouds * 0.55, 0, 1)[..., None]
-    sunny, shaded = SNOW if brush.winter else GRASS
-    colour = shaded * (1 - light) + sunny * light
-    if tint and not brush.winter:
-        share = (np.clip((depth - 0.12) / 0.5, 0, 1) * 0.75)[..., None]
-        colour = colour * (1 - share) + np.array(tint, 'f4') * (0.92 + 0.16 * light) * share
-    colour = colour * (1 + (0.015 if brush.winter else 0.045) * grain[..., None])
-    return Image.fromarray(np.dstack([np.clip(colour, 0, 255), alpha * 255]).astype('u1'))
+# The pools of a pond on each of these edges: middle and radii, in pixels.
+PONDS = (((-12, 3, 26, 14), (16, -5, 22, 12)), ((0, 0, 33, 17),), ((-16, -5, 20, 11), (10, 4, 28, 13)))
 
 
 def shade(things):
@@ -91,34 +80,27 @@ def shade(things):
     return shadow
 
 
-def plant(layer, kinds, seed, keep_off):
-    """Scatters plants around the middle of a cell, the farthest first."""
-    chance, places = random.Random(seed), []
-    for _ in range(4000):
-        if len(places) == len(kinds):
-            break
-        x, y = chance.uniform(-0.98, 0.98), chance.uniform(-0.8, 0.62)
-        if abs(x) * 0.866 + abs(y) * 0.5 > 0.86 or (x / keep_off[0]) ** 2 + ((y - keep_off[2]) / keep_off[1]) ** 2 < 1:
-            continue
-        if all((x - other[0]) ** 2 + 2 * (y - other[1]) ** 2 > 0.05 for other in places):
-            places.append((x, y))
-    for (x, y), kind in sorted(zip(places, kinds), key=lambda entry: -entry[0][1]):
-        size = 0.26 if 'flowers' in kind or 'bush' in kind else 0.34
-        layer.stamp(f'city/scenery/{chance.choice(TREES[kind])}', x, y, size * chance.uniform(0.85, 1.1), chance.random() < 0.5)
+def plant(layer, kinds, seed):
+    """Sets plants around the middle of a cell, the farthest first."""
+    chance = random.Random(seed)
+    places = [(side * chance.uniform(0.5, 0.66), y + chance.uniform(-0.04, 0.04)) for side, y in ((-1, 0.3), (1, 0.26), (-1, 0.06), (1, -0.16))]
+    for (x, y), kind in sorted(zip(places, kinds.split()), key=lambda entry: -entry[0][1]):
+        size = 0.2 if kind in ('flowers', 'bush') else 0.27
+        layer.stamp(f'city/scenery/{chance.choice(TREES[kind])}', x, y, size * chance.uniform(0.9, 1.1), chance.random() < 0.5)
 
 
-def good_things(good, seed):
-    building, plants, _ = GOODS[good]
+def good_things(good, seed=None):
+    """Where a good is made; with what grows around it if there is a seed."""
+    building, plants = GOODS[good]
     layer = Layer(WIDTH, HEIGHT, SCALE)
-    plant(layer, (plants.split() * 2)[:8], seed, (0.62, 0.46, 0.0))
-    layer.stamp(f'city/buildings/{building}', 0, 0.02, 0.42)
+    if seed:
+        plant(layer, plants, seed)
+    layer.stamp(f'city/buildings/{building}', 0, 0.02, 0.44)
     return layer.image
 
 
-def city_things(race, level, seed):
+def city_things(race, level):
     layer = Layer(WIDTH, HEIGHT, SCALE)
-    if level < 4:
-        plant(layer, ['oak' if race == 'Humans' else 'blossom', 'fir', 'bush', 'flowers', 'oak'], seed, (0.82, 0.62, 0))
     for name, x, y, size in CITIES[race][level]:
         layer.stamp(f'city/buildings/{name}', x * 0.92, y * 0.85, size * (1.08, 1.0, 0.98, 0.92, 0.84)[level])
     return layer.image
@@ -126,85 +108,122 @@ def city_things(race, level, seed):
 
 def empty_things():
     layer = Layer(WIDTH, HEIGHT, SCALE)
-    plant(layer, ['flowers', 'bush', 'oak', 'flowers', 'bush'], 5, (0.4, 0.3, 0))
+    plant(layer, 'oak bush flowers bush', 5)
     layer.stamp('city/ground/expansion_sign', 0.0, -0.05, 0.5)
     return layer.image
 
 
-def mine_things(is_full):
+def mine_things(look, is_full):
     layer = Layer(WIDTH, HEIGHT, SCALE)
-    plant(layer, ['rock', 'gold', 'rock', 'bush', 'rock', 'gold'], 8, (0.6, 0.42, 0))
-    for x, y, size in ((-0.2, 0.26, 0.62), (0.26, 0.22, 0.66), (0.02, 0.12, 0.8)):
-        layer.stamp('city/scenery/rock_2', x, y, size)
-    pen, middle = ImageDraw.Draw(layer.image), (layer.size[0] / 2, layer.size[1] / 2 + 4)
-
-    def oval(x, y, width, height, fill):
-        pen.ellipse([middle[0] + (x - width) * SCALE, middle[1] - (y + height) * SCALE,
-                     middle[0] + (x + width) * SCALE, middle[1] - (y - height) * SCALE], fill)
-
-    oval(0, 0.06, 0.17, 0.2, (94, 62, 36, 255))
-    oval(0, 0.03, 0.13, 0.17, (38, 24, 18, 255))
-    pen.rectangle([middle[0] - 0.19 * SCALE, middle[1] + 0.12 * SCALE, middle[0] + 0.19 * SCALE, middle[1] + 0.2 * SCALE], (0, 0, 0, 0))
+    plant(layer, 'rock gold rock bush', 8)
+    if MINES[look] == 'cave':
+        dig_cave(layer)
+    else:
+        layer.stamp(f'city/buildings/{MINES[look]}', 0, 0.06, 0.4)
     if is_full:
         chance = random.Random(3)
-        nuggets = sorted(((chance.gauss(0, 0.17), chance.gauss(-0.17, 0.045)) for _ in range(46)), key=lambda at: -at[1])
+        nuggets = sorted(((chance.gauss(0.04, 0.12), chance.gauss(-0.21, 0.035)) for _ in range(36)), key=lambda at: -at[1])
         for x, y in nuggets:
             size = chance.uniform(0.035, 0.055)
-            oval(x, y, size * 1.1, size, (170, 108, 20, 255))
-            oval(x, y + 0.008, size, size * 0.85, (250, 200, 58, 255))
-            oval(x - 0.01, y + 0.02, size * 0.4, size * 0.3, (255, 242, 170, 255))
+            oval(layer, x, y, size * 1.1, size, (170, 108, 20, 255))
+            oval(layer, x, y + 0.008, size, size * 0.85, (250, 200, 58, 255))
+            oval(layer, x - 0.01, y + 0.02, size * 0.4, size * 0.3, (255, 242, 170, 255))
     return layer.image
 
 
-def pond(layer, chance):
-    """Still water between a few stones, frozen in winter."""
-    pen, (across, down) = ImageDraw.Draw(layer.image), (side / 2 for side in layer.size)
-    water = ((228, 238, 250), (204, 222, 244), (242, 247, 253)) if brush.winter else ((120, 170, 120), (84, 172, 196), (138, 206, 220))
-    for colour, wide, high, lift in zip(water, (44, 40, 24), (21, 18, 6), (0, 0, 6)):
-        bumps = [(1 + 0.09 * np.sin(3 * a + 1), a) for a in np.linspace(0, 2 * np.pi, 40)]
-        pen.polygon([(across + wide * r * np.cos(a), down - lift + high * r * np.sin(a)) for r, a in bumps], (*colour, 255))
-    for x, y in ((-0.3, 0.04), (-0.2, -0.12), (0.27, -0.08)):
-        layer.stamp(f'city/scenery/rock_{chance.randrange(2)}', x, y, 0.16)
+def oval(layer, x, y, width, height, fill):
+    across, down = layer.size[0] / 2, layer.size[1] / 2 + 4
+    ImageDraw.Draw(layer.image).ellipse([across + (x - width) * SCALE, down - (y + height) * SCALE,
+                                         across + (x + width) * SCALE, down - (y - height) * SCALE], fill)
 
 
-def decoration(kind, seed, width=1.0, height=1.0):
-    layer, chance = Layer(width, height, SCALE), random.Random(seed)
-    if kind == 'pond':
-        pond(layer, chance)
-    elif kind == 'grass':
+def dig_cave(layer):
+    """A hole in the rocks, propped up with beams."""
+    for x, y, size in ((-0.24, 0.14, 0.6), (0.28, 0.1, 0.64), (0.02, 0.02, 0.86)):
+        layer.stamp('city/scenery/rock_2', x, y, size)
+    fine = 4
+    hole = Image.new('RGBA', (60 * fine, 60 * fine))
+    pen = ImageDraw.Draw(hole)
+
+    def fill(colour, *points):
+        pen.polygon([(x * fine, y * fine) for x, y in points], colour)
+
+    fill((34, 22, 18), (14, 16), (46, 16), (50, 58), (10, 58))
+    fill((74, 48, 30), (20, 58), (40, 58), (34, 40), (26, 40))
+    for left, colour, lit in ((8, (168, 110, 62), (206, 148, 92)), (44, (130, 82, 46), (168, 110, 62))):
+        fill(colour, (left + 2, 12), (left + 8, 12), (left + 8, 58), (left, 58))
+        fill(lit, (left + 2, 12), (left + 4, 12), (left + 2, 58), (left, 58))
+    fill((150, 94, 52), (3, 8), (57, 6), (57, 15), (3, 17))
+    fill((214, 158, 100), (3, 8), (57, 6), (57, 9), (3, 11))
+    hole = hole.resize((46, 46), Image.Resampling.LANCZOS)
+    layer.image.alpha_composite(hole, (layer.size[0] // 2 - 20, layer.size[1] // 2 - 39))
+
+
+def pond(size, x, y, side):
+    """Still water, frozen in winter. It has another outline on each side of a cell."""
+    down, across = np.mgrid[0:size[1], 0:size[0]]
+    across, down = across - size[0] / 2 - x * SCALE, down - size[1] / 2 + y * SCALE
+    reach = np.full(across.shape, 9.0)
+    for middle_x, middle_y, wide, high in PONDS[side]:
+        reach = np.minimum(reach, np.hypot((across - middle_x) / wide, (down - middle_y) / high))
+    reach += noise(size, side + 3, (4, 8)) * 0.14
+    paints = land.WINTER if brush.winter else land.SUMMER
+    pixels = land.mix(np.zeros((*reach.shape, 3), 'f4') + paints['bank'], paints['water'][0], (1 - reach) * 12)
+    pixels = land.mix(pixels, paints['water'][1], (0.75 - reach) * 3)
+    return Image.fromarray(np.dstack([pixels, np.clip((1.2 - reach) * 9, 0, 1) * 255]).astype('u1'))
+
+
+def decoration(kind, side, seed):
+    """Things on an edge, around the place where land is kept free for them."""
+    layer, chance, (x, y) = Layer(1.4, 1.2, SCALE), random.Random(seed), land.slot(list(land.SLOTS)[side])
+    names = kind.split()
+    if kind == 'grass':
         pen = ImageDraw.Draw(layer.image)
-        for _ in range(5):
-            x, y = chance.uniform(0.2, 0.8) * layer.size[0], layer.size[1] / 2 + chance.uniform(-0.12, 0.2) * SCALE
-            for lean in (-5, 0, 5):
-                pen.line([x + lean * 0.5, y, x + lean * 1.2, y - 9], (86, 110, 60, 255), 2)
+        for _ in range(2):
+            across, down = (0.5 + chance.uniform(-0.15, 0.15)) * layer.size[0] + x * SCALE, layer.size[1] / 2 - (y + chance.uniform(-0.1, 0.1)) * SCALE
+            for lean in (-4, 0, 4):
+                pen.line([across + lean * 0.5, down, across + lean * 1.2, down - 7], (86, 110, 60, 255), 1)
+        return layer.image
+    if names[:1] == ['pond']:
+        layer.image = pond(layer.size, x, y, side)
+        for name, (dx, dy) in zip(names[1:], ((-0.27, 0.05), (0.26, -0.06))):
+            layer.stamp(f'city/scenery/{name}', x + dx, y + dy, 0.2)
+    elif names and names[0][1] == '_':
+        layer.stamp(f'city/buildings/{kind}', x, y, 0.3 if kind.startswith(('A_Elves', 'A_Humans')) else 0.22)
     else:
-        names = kind.split()
-        places = [(-0.26 + 0.52 * i / max(len(names) - 1, 1) + chance.uniform(-0.05, 0.05), chance.uniform(-0.2, 0.0)) for i in range(len(names))]
-        chance.shuffle(names)
-        for name, (x, y) in sorted(zip(names, places), key=lambda entry: -entry[1][1]):
-            layer.stamp(f'city/scenery/{name}', x, y, chance.uniform(0.27, 0.35), chance.random() < 0.5)
+        places = [(-0.22 + 0.44 * i / max(len(names) - 1, 1) + chance.uniform(-0.03, 0.03), (0.07, -0.07, 0.02)[i % 3]) for i in range(len(names))]
+        for name, (dx, dy) in sorted(zip(names, places), key=lambda entry: -entry[1][1]):
+            layer.stamp(f'city/scenery/{name}', x + dx, y + dy, chance.uniform(0.21, 0.26), chance.random() < 0.5)
     return layer.image
 
 
-def green(things, seed, tint=None):
-    return Image.alpha_composite(Image.alpha_composite(ground(things.size, seed, tint), shade(things)), things)
+def green(things):
+    return Image.alpha_composite(shade(things), things)
 
 
-def tiles():
-    for number, (good, (_, _, tint)) in enumerate(GOODS.items()):
-        things = good_things(good, 40 + number)
-        yield f'{good}_scouted', green(things, 10 + number, tint)
-        yield f'{good}_unscouted', ink(things)
+def tiles(shape):
+    yield from land.pieces(shape)
+    for number, good in enumerate(GOODS):
+        yield f'{good}_scouted', green(good_things(good, 40 + number))
+        yield f'{good}_unscouted', drawn(good_things(good))
     for race in CITIES:
         for level in range(5):
-            things = city_things(race, level, 70 + level)
-            yield f'{race.lower()}_size{level}_scouted', green(things, 30 + level, (196, 190, 120) if level > 1 else None)
-            yield f'{race.lower()}_size{level}_unscouted', ink(things)
+            things = city_things(race, level)
+            yield f'{race.lower()}_size{level}_scouted', green(things)
+            yield f'{race.lower()}_size{level}_unscouted', drawn(things)
     things = empty_things()
-    yield 'empty_scouted', green(things, 50)
-    yield 'empty_unscouted', ink(things, 0.8)
-    yield 'goldmine_uncollected', green(mine_things(True), 51, (190, 180, 100))
-    yield 'goldmine_collected', green(mine_things(False), 51, (190, 180, 100))
+    yield 'empty_scouted', green(things)
+    yield 'empty_unscouted', drawn(things)
+    for look in MINES:
+        yield f'goldmine_uncollected{look}', green(mine_things(look, True))
+        yield f'goldmine_collected{look}', green(mine_things(look, False))
+
+
+def drawn(things, strength=1.0):
+    """The things in ink. They hide the land behind them."""
+    sheet = Image.new('RGBA', things.size, land.PAPER)
+    sheet.putalpha(things.getchannel('A').point(lambda cover: cover * 9 // 10))
+    return Image.alpha_composite(sheet, ink(things, strength))
 
 
 def with_chapters(entries):
@@ -221,13 +240,13 @@ def with_chapters(entries):
 
 def borders():
     for style, kinds in (('green', GREEN), ('paper', PAPER)):
-        for name, kind in kinds.items():
-            for number, side in enumerate(('northwest', 'north', 'northeast')):
-                things = decoration(kind, hash_of(name) + number)
+        for name, sides in kinds.items():
+            for number, (side, kind) in enumerate(zip(land.SLOTS, sides)):
+                things = decoration(kind, number, hash_of(name) + number)
                 if style == 'paper':
-                    things = ink(things, 0.75)
-                elif kind != 'pond':  # water throws no shade
-                    things = Image.alpha_composite(shade(things), things)
+                    things = drawn(things, 0.6)
+                else:
+                    things = green(things)
                 yield f'{name}_{side}_{style}', things
 
 
@@ -264,7 +283,7 @@ def pack(pictures, folder, rename=lambda entries: entries, snowy=()):
         sheets[-1].paste(picture, (x, y))
         covers[-1].paste(cover, (x, y))
         entries[name] = {'file': f'sheet{len(sheets) - 1}.webp', 'rect': [x, y, *picture.size],
-                         'anchor': [round(value) for value in anchor], 'pixelsPerUnit': SCALE}
+                         'anchor': [round(value) for value in anchor], 'pixelsPerUnit': land.SCALE if name.startswith('land_') else SCALE}
         x, tallest = x + picture.width + 2, max(tallest, picture.height)
     snow = folder.parents[1] / 'snow' / folder.relative_to(folder.parents[1])
     for number, (sheet, cover) in enumerate(zip(sheets, covers)):
@@ -273,20 +292,6 @@ def pack(pictures, folder, rename=lambda entries: entries, snowy=()):
         save(cover.crop(used), snow / f'sheet{number}.webp', 76)
     lines = ',\n'.join(f'  {json.dumps(name)}: {json.dumps(entry)}' for name, entry in sorted(rename(entries).items()))
     (folder / 'sprites.json').write_text(f'{{\n{lines}\n}}\n')
-
-
-def paper(size=512):
-    """Old parchment that can be laid out without seams."""
-    chance = np.random.default_rng(11)
-    waves = np.fft.fft2(chance.normal(size=(size, size)))
-    down, across = np.meshgrid(np.fft.fftfreq(size), np.fft.fftfreq(size), indexing='ij')
-
-    def clouds(width, stretch=1.0):
-        values = np.fft.ifft2(waves * np.exp(-((down * stretch) ** 2 + across**2) * width**2)).real
-        return values / values.std()
-
-    light = 1 + 0.02 * clouds(120) + 0.012 * clouds(26) + 0.006 * clouds(4, 3) + 0.006 * clouds(2)
-    return Image.fromarray(np.clip(np.array([240, 221, 176]) * light[..., None], 0, 255).astype('u1'))
 
 
 def difficulty_bars():
@@ -315,9 +320,11 @@ def marker(button, sign, ground):
 
 if __name__ == '__main__':
     target = Path(sys.argv[1]) if len(sys.argv) > 1 else ROOT / 'content/bundles'
-    pack(tiles(), target / 'worldmap_tiles/sprites/worldmap/tiles', with_chapters, in_winter(tiles()))
+    shape = land.Land()
+    pack(tiles(shape), target / 'worldmap_tiles/sprites/worldmap/tiles', with_chapters, in_winter(tiles(shape)))
     pack(borders(), target / 'worldmap_tile_borders/sprites/worldmap/borders', snowy=in_winter(borders()))
-    save(paper(), target.parent / 'sprites/worldmap/paper.webp', 80)
+    save(land.draw(shape), target.parent / 'sprites/worldmap/paper.webp', 80)
+    save(land.shore(), target.parent / 'sprites/worldmap/shore.webp')
     bars = target / 'worldmap_progress_difficulty/sprites/worldmap/difficulty'
     for name, picture in difficulty_bars():
         save(picture, bars / f'{name}.webp')

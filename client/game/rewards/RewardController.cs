@@ -1,6 +1,7 @@
 using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.Events.Leagues;
 using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Research;
@@ -17,7 +18,7 @@ public sealed class RewardController(
     IDefaultRewardVOConverter converter, OpenDialogAsQueuedCommand openDialogAsQueued, OpenDialogCommand openDialog,
     IDialogModelDataProvider dialogs, ITechTreeSpriteResolver techTreeSprites, IPendingRewardSpriteResolver portraits,
     ISeasonPassDataProvider seasonPass, IVideoAdDataProvider videoAds, IRewardInfoDataProvider rewardInfos,
-    IGameStateModelDataProvider gameStates) : QuorController
+    IGameStateModelDataProvider gameStates, ICityMapCameraController camera) : QuorController
 {
     public void GetPendingRewards() => MessageBus.SendBackendMessage(new RequestPostStartupServiceGetPostStartupData());
 
@@ -62,7 +63,15 @@ public sealed class RewardController(
         if (seasonPass.GetMostRecentSeason() is null)
             OpenPendingRewardDialog(info);
         else
-            openDialog.Execute(DialogConstants.SeasonPassThemedReward, info);
+            CoroutineService.StartCoroutine(OpenAfterFlight(info));
+    }
+
+    // Rewards from an earlier day arrive during the first flight into the city, and their window would cover it.
+    private IEnumerator OpenAfterFlight(IRewardScreenInfo seasonReward)
+    {
+        while (camera.IsAnimationRunning)
+            yield return null;
+        openDialog.Execute(DialogConstants.SeasonPassThemedReward, seasonReward);
     }
 
     private void OnAncientWonderRewardReceived(List<RewardVO>? rewards)

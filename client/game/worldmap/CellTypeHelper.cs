@@ -13,6 +13,9 @@ public static class CellTypeHelper
 
     private const int Period = 9;
 
+    // After so many cells the painted land begins again.
+    private const int LandColumns = 8, LandRows = 6;
+
     private static readonly int[] GOODS_SHIFT_PATTERN = [6, 6, 3, 0, 0, 6, 3, 3, 0];
 
     private static readonly ResourceType[] GoodTypes =
@@ -36,6 +39,10 @@ public static class CellTypeHelper
     public static string GetScoutedTile(string type) => type + "_scouted";
 
     public static string GetUnscoutedTile(string type) => type + "_unscouted";
+
+    /// <summary>The part of the painted land that lies at the cell.</summary>
+    public static string GetLandTile(OffsetCoordinate cellPosition) =>
+        $"land_{MathUtils.Mod(cellPosition.Q, LandColumns)}_{MathUtils.Mod(cellPosition.R, LandRows)}";
 
     public static string GetCityTile(int level, Race? race) => $"{(race == Race.Elves ? "elves" : "humans")}_city_{level}";
 }

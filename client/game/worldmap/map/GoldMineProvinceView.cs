@@ -6,6 +6,9 @@ public sealed class GoldMineProvinceView : ProvinceView<IGoldMineProvince, World
 {
     public const string ViewTemplate = "WorldMapGoldMineProvinceTemplate";
 
+    // Mines close to each other look different.
+    private static readonly string[] Looks = ["", "_b", "_c"];
+
     [Wired] private readonly Node fullSign = null!;
 
     public override string TemplateName => ViewTemplate;
@@ -21,7 +24,8 @@ public sealed class GoldMineProvinceView : ProvinceView<IGoldMineProvince, World
     }
 
     protected override string GetTileName() =>
-        Province.IsReadyToCollect ? CellTypeHelper.GOLDMINE_SCOUTED : CellTypeHelper.GOLDMINE_COLLECTED;
+        (Province.IsReadyToCollect ? CellTypeHelper.GOLDMINE_SCOUTED : CellTypeHelper.GOLDMINE_COLLECTED)
+        + Looks[MathUtils.Mod(Province.CellPosition.Q + Province.CellPosition.R, Looks.Length)];
 
     protected override void FillPanel(WorldMapGoldMineTimerInfoView panel) => panel.UpdateTime(Province.RemainingTime);
 }

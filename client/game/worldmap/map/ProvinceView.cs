@@ -20,7 +20,7 @@ public interface IProvinceView
 public abstract class ProvinceView<T, TPanel> : SceneObjectWithSignalSubscriber, IProvinceView
     where T : class, IWorldMapProvince where TPanel : Component
 {
-    [Wired] private readonly SpriteRenderer spriteRenderer = null!;
+    [Wired] private readonly SpriteRenderer spriteRenderer = null!, land = null!;
 
     [Inject] private readonly IWorldMapObjectPool worldMapObjectPool = null!;
 
@@ -43,6 +43,9 @@ public abstract class ProvinceView<T, TPanel> : SceneObjectWithSignalSubscriber,
         Node.LocalPosition = province.Position;
         Node.SetActive(true);
         spriteRenderer.Sprite = FindTile();
+        land.Node.SetActive(province.IsScouted);
+        if (province.IsScouted)
+            land.Sprite = Sprites.GetTileSprite(CellTypeHelper.GetLandTile(province.CellPosition));
         if (!NeedsPanel || worldMapObjectPool.GetObjectForType(PanelName) is not { } node)
             return;
         Panel = node.Require<TPanel>();

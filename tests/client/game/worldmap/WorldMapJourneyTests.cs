@@ -127,6 +127,29 @@ public sealed class WorldMapJourneyTests : IDisposable
     }
 
     [Fact]
+    public void Only_known_provinces_lie_on_painted_land_and_it_goes_on_for_ever()
+    {
+        OpenMap();
+        var map = Client.Find<WorldMapView>();
+        var provinces = Cells(-4, 4).Select(mayor.Get<IWorldMapDataProvider>().GetProvinceAt)
+            .ToLookup(province => province.IsScouted);
+        Assert.All(provinces[false], province => Assert.False(LandBelow(province).ActiveSelf));
+        Assert.All(provinces[true], province => Assert.NotNull(LandBelow(province).Require<SpriteRenderer>().Sprite));
+        Assert.NotEmpty(provinces[false]);
+        Assert.NotEmpty(provinces[true]);
+
+        var sprites = mayor.Get<IProvincesTilesSpriteProvider>();
+        Assert.All(Cells(-9, 9), cell => Assert.NotNull(sprites.GetTileSprite(CellTypeHelper.GetLandTile(cell))));
+
+        Node LandBelow(IWorldMapProvince province) => map.GetProvinceView(province)!.Node.Find("land")!;
+
+        static IEnumerable<OffsetCoordinate> Cells(int first, int last) =>
+            from column in Enumerable.Range(first, last - first + 1)
+            from row in Enumerable.Range(first, last - first + 1)
+            select new OffsetCoordinate(column, row);
+    }
+
+    [Fact]
     public void A_scout_on_its_way_is_offered_once_and_only_while_it_is_on_its_way()
     {
         OpenMap();

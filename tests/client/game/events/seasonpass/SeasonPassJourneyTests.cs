@@ -1,5 +1,6 @@
 using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Events.SeasonPass.Quests;
 using Tessary.Client.Game.Events.Theater;
@@ -173,6 +174,20 @@ public sealed class SeasonPassJourneyTests : IDisposable
         CloseReward("season-over");
         Assert.False(Season.IsSeasonActive());
         Assert.Equal("last", Season.GetMostRecentSeason()!.State);
+    }
+
+    [Fact]
+    public void What_a_season_has_left_is_handed_over_after_the_flight_into_the_city()
+    {
+        Client.RunUntil(() => Season.IsSeasonActive());
+        Client.Restart(client => client.Host.Skip(TimeSpan.FromDays(28)));
+        var camera = Client.Get<ICityMapCameraController>();
+        Client.RunUntil(() => camera.IsAnimationRunning);
+
+        Client.RunUntil(() => Windows.HasOpenDialogs || !camera.IsAnimationRunning);
+
+        Assert.False(Windows.HasOpenDialogs);
+        CloseReward("season-left");
     }
 
     private void Open(Dialog window)
