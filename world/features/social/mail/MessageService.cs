@@ -82,7 +82,8 @@ internal static class MessageService
         }
     }
 
-    // Returns the player's mailbox. Also opens the player's city, because the client is told only about changes in open cities.
+    // Returns the player's mailbox. Also opens the player's city, because the client is told of changes, even in the mailbox,
+    // only if the city is open.
     private static Mailbox BoxOf(Turn turn)
     {
         _ = turn.City;
