@@ -123,8 +123,8 @@ internal sealed class Database : IDisposable
         }
         catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
         {
-            // The message does not suggest joining the running world. The client saves logins by the address of the world, so it
-            // would not find the player's login, and the player would get a new city.
+            // The message does not suggest connecting to the running world. The client saves a login for each server address. It
+            // may have none for the address of the running world, and the player would then get a new city.
             throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, then start "
                 + "again. A second world needs a folder of its own: --data FOLDER.");
         }

@@ -14,8 +14,8 @@ internal static class EventPlays
         EventLine.Running(turn) is { } running && ThemeOf(running) is { } theme ? (running, theme) : null;
 
     /// <summary>
-    /// Starts a new event with a few tokens; those left over from the last event are lost. Each new day gives the player a
-    /// charge, which pays for replacing the exclusive reward of the day.
+    /// When a new event begins, replaces the tokens left over from the last event with a few new ones. On each new day, gives the
+    /// player a charge, which pays for exchanging the day's exclusive reward.
     /// </summary>
     public static void CatchUp(Turn turn)
     {

@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Some quests ask for resources. For the client, each such goal is a chest into which the player pays the resources.
+/// Some quests have goals that ask for resources. The client treats each of these goals as a chest into which the player pays the
+/// resources.
 /// </summary>
 internal static class QuestChests
 {

@@ -5,7 +5,8 @@ namespace Tessary.World.Features;
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
     /// <summary>
-    /// The last column of the tutorial. Up to this column, technologies cost only knowledge points, which the tutorial gives.
+    /// The last column of the research tree that the tutorial covers. Up to this column, technologies cost only knowledge points,
+    /// which the tutorial gives.
     /// </summary>
     private const int LastInTutorial = 3;
 

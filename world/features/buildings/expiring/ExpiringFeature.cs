@@ -102,8 +102,8 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    // When a wishing well stops, the client must hear of that first, and get the new list of effects afterwards. Otherwise, it
-    // would never notice that the well's effect has ended.
+    // The client gets awaited buildings before the new list of effects. If a wishing well has stopped, the client must get the
+    // well before this list. It would otherwise never notice that the well's effect has ended.
     public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)

@@ -13,7 +13,7 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     /// <summary>How much a city can store of each good of the guests.</summary>
     public const int Store = 500;
 
-    // By how many percent the yield of all settlements rises if the city is prosperous.
+    // By how many percent the yield of all settlements rises if a building in the city provides prosperity.
     private const int OfProsperity = 10;
 
     public static readonly GuestPeople Amuni = new("gr8", "AmuniPortal", "AmuniPress", "unurium", ["papyrus"]);
@@ -44,14 +44,14 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     public bool MustTouchPortal { get; init; }
 
     /// <summary>
-    /// The guests' buildings may touch a building of this role instead of the portal. Null if only the portal counts.
+    /// Buildings of this role count as portals for <see cref="KeepsToPortal"/>. Null if only the portal itself counts.
     /// </summary>
     public Role? PortalSubstitute { get; init; }
 
     public string[] Goods => [Good, .. Brings];
 
     /// <summary>
-    /// The guest people whose goods are used in a chapter: the one that has arrived last. Null for a chapter without guests.
+    /// The guest race whose goods are used in a chapter: the latest race that has arrived. Null for a chapter without guests.
     /// </summary>
     public static GuestPeople? In(int chapter) => Chapter.All[chapter - 1].GuestRace is null ? null
         : All.LastOrDefault(people => Array.FindIndex(Chapter.All, each => each.GuestRace == people.Race) < chapter);

@@ -35,7 +35,7 @@ internal static class RoyalPass
 
     private const int BonusEffect = 390;
 
-    /// <summary>The share by which the pass raises the event currency that quests pay.</summary>
+    /// <summary>Quests pay this fraction more event currency to players who have the royal pass.</summary>
     private const double BonusShare = 0.2;
 
     public static EffectConfigVO QuestBonus => new()

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// All players of the world, real and computer-run, from the view of one player. Changes to a <see cref="Player"/> or a <see
-/// cref="Fellowship"/> are saved at the end of the request.
+/// All players of the game server, real and computer-run. Changes to a <see cref="Player"/> or a <see cref="Fellowship"/> are
+/// saved at the end of the request.
 /// </summary>
 internal sealed class Players(Turn turn)
 {
@@ -49,7 +49,7 @@ internal sealed class Players(Turn turn)
     public (int Column, int Row) CellOf(Player other) => Sites.CellOf(other.Site, seenFrom: turn.Player.Site);
 
     /// <summary>
-    /// The other real players whose cities lie within this distance, in cells. These objects must not be changed.
+    /// The other real players whose cities lie within this distance, in cells. The returned players must not be changed.
     /// </summary>
     public IEnumerable<Player> PeopleWithin(int distance) =>
         from id in turn.Shared<Residents>().Ids
@@ -76,8 +76,8 @@ internal sealed class Players(Turn turn)
     }
 
     /// <summary>
-    /// All players, sorted by rank. These objects must not be changed. To change a player, get the object from <see
-    /// cref="Find(int)"/>.
+    /// All players, sorted by rank. The returned players must not be changed. To change a player, get the object from
+    /// <see cref="Find(int)"/>.
     /// </summary>
     public IEnumerable<Player> Ranked()
     {

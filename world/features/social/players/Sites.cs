@@ -6,7 +6,7 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Sites
 {
-    // The outermost ring of places. No city lies that far from the middle.
+    // Only this many rings of places around the middle have numbers. No city lies further out.
     private const int Edge = 10_000;
 
     // The six steps from a place to its neighbours, clockwise, in axial coordinates. Only every third cell of the map is a place
@@ -26,7 +26,9 @@ internal static class Sites
         return (u, v + (u >> 1));
     }
 
-    /// <summary>Returns the number of the place in this cell of a player's map, or null if no city can be there.</summary>
+    /// <summary>
+    /// Returns the number of the place for a city that is in this cell of a player's map. Null if the cell is no such place.
+    /// </summary>
     public static int? At(int column, int row, int seenFrom)
     {
         var (u, v) = (column, row - (column >> 1));
