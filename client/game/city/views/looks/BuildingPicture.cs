@@ -74,7 +74,7 @@ public sealed class BuildingPicture : SpriteRenderer
         {
             Still = still;
             frames = moving.Frames;
-            isVisibleOnlyAtWork = moving.IsAppearing;
+            isVisibleOnlyAtWork = moving.IsHiddenWhileStopped;
             bounds = Around(bounds, frames[0].Bounds);
         }
 
