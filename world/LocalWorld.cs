@@ -51,7 +51,7 @@ public sealed class LocalWorld : IAsyncDisposable
         var cities = new CityStore(database, options.StartingWorld, origin, time);
         var realm = new Realm(accounts, addresses, Tables, time, origin, locals)
         {
-            Rolls = new Rolls(database, locals),
+            Rankings = new Rankings(database, locals),
             PauseBetweenEvents = (long)options.PauseBetweenEvents.TotalSeconds,
             IntroductionsADay = options.IntroductionsADay,
             IsOnline = id => push.HasReceiver(session => session.PlayerId == id),
@@ -113,8 +113,7 @@ public sealed class LocalWorld : IAsyncDisposable
     }
 
     /// <summary>
-    /// The address of a market such as "de". Players log in at a market, which has a language and accounts of its own. All
-    /// markets lead into the same two worlds.
+    /// The address of the login server for a country, such as "de". Each login server has a language and accounts of its own.
     /// </summary>
     public string MarketAddress(string marketId) => addresses.Market(marketId);
 

@@ -20,7 +20,7 @@ public sealed record WorldOptions
     /// </summary>
     public WorldDoor? Door { get; init; }
 
-    /// <summary>The clock for all timers of the game, the heartbeats of sockets and the delays of the fault switches.</summary>
+    /// <summary>The clock for all timers of the game, the heartbeats of sockets and the delays of simulated faults.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>

@@ -26,9 +26,7 @@ internal static class Markets
 
     public static string WorldBehind(string gate) => gate[^1..];
 
-    /// <summary>
-    /// The gates through which the players of a country's market enter the worlds. New players are sent to the first one.
-    /// </summary>
+    /// <summary>The game servers that players of a country can choose. New players are sent to the first one.</summary>
     public static List<LoginWorldVO> GatesOf(string market, Addresses addresses) =>
     [
         .. WorldNames.Select((name, index) => new LoginWorldVO

@@ -70,7 +70,7 @@ public sealed class AssetShelf
 
     private Dictionary<string, byte[]> MakeManifests(string address)
     {
-        // Only this address has no slash at its end: for localisation files, the client adds one itself.
+        // Localisation files need an address without a slash at its end, because the client adds the slash itself.
         var manifests = new Dictionary<string, byte[]>
         {
             ["loca_manifest_v6"] = WithBase(LocalizationManifest, $"{address}/{FilesSegment}"),

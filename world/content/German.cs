@@ -85,7 +85,8 @@ internal static partial class German
             ? WireJson.SerializeToString(german)
             : literal;
 
-    // Matches a JSON string and, after the name of a property, the colon. Matches that end with a colon are not translated.
+    // Matches a JSON string. If a colon follows the string, the match includes the colon. Such a string is the name of a
+    // property, and is not translated.
     [GeneratedRegex("""
         "(?:[^"\\]|\\.)*":?
         """)]

@@ -35,7 +35,7 @@ public sealed class Fault
         return true;
     }
 
-    /// <summary>Keeps a reply back until the time is up or the fault is released.</summary>
+    /// <summary>Keeps a reply back until the time is up or <see cref="Release"/> ends the fault.</summary>
     internal async Task KeepUntilAsync(Task timeIsUp)
     {
         Interlocked.Increment(ref kept);

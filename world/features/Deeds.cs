@@ -13,7 +13,9 @@ internal sealed record Built(Building Building) : Deed(Building.Blueprint.Design
 /// <summary>A building's yield went into the stores.</summary>
 internal sealed record Collected(Building Building, string Resource, int Amount) : Deed(Resource, Amount);
 
-/// <summary>A building was given an order. The subject is the product's asset name, such as "supplies_0".</summary>
+/// <summary>
+/// A building was given an order. <paramref name="Product"/> is the asset name of the product, such as "supplies_0".
+/// </summary>
 internal sealed record Ordered(Building Building, string Product, int Amount) : Deed(Product, Amount);
 
 internal sealed record Spent(string Resource, int Amount) : Deed(Resource, Amount);
@@ -35,5 +37,5 @@ internal sealed record Traded(string Resource, int Amount) : Deed(Resource, Amou
 /// <summary>Another player was helped. The subject is the kind of help.</summary>
 internal sealed record Helped(string Kind) : Deed(Kind);
 
-/// <summary>The player has looked at what a badge pointed to. The subject is the badge's id.</summary>
+/// <summary>The player has looked at something new, to which a badge on a button had pointed.</summary>
 internal sealed record Looked(string Badge) : Deed(Badge);

@@ -35,9 +35,7 @@ internal abstract class Feature
     /// <summary>Rewards that grow with the chapter, for <see cref="Reward.Flexible"/>.</summary>
     public virtual IEnumerable<Flexible> AddedFlexibles => [];
 
-    /// <summary>
-    /// Tomes, from which the player picks one of several rewards. Players get them by <see cref="Reward.Kit"/>.
-    /// </summary>
+    /// <summary>Kits, which players know as tomes. The player picks one of several rewards from each kit.</summary>
     public virtual IEnumerable<Kit> AddedKits => [];
 
     /// <summary>The themes of events, with their texts and prizes. The calendar says when each event takes place.</summary>
@@ -99,10 +97,10 @@ internal abstract class Feature
     public virtual IEnumerable<EffectSourceVO> Sources(Turn turn) => [];
 
     /// <summary>
-    /// Entries that the feature adds to the client's list of unlocked parts of the game. Some describe a state of the player
-    /// instead, such as having joined a fellowship too late for its tournament.
+    /// Entries that the feature adds to the client's list of unlocked parts of the game. The list also holds some facts about the
+    /// player, such as having joined a fellowship too late for its tournament.
     /// </summary>
-    public virtual IEnumerable<string> Marks(Turn turn) => [];
+    public virtual IEnumerable<string> UnlockedParts(Turn turn) => [];
 
     /// <summary>
     /// The badges on buttons that lead to something new, with a count. When the player has looked, <see cref="Hear"/> is called
@@ -117,8 +115,8 @@ internal abstract class Feature
     public virtual IEnumerable<ServerResponse> Totals(Turn turn) => [];
 
     /// <summary>
-    /// Responses whose content the client adds to what it has, each sent exactly once. Found by comparing with
-    /// <see cref="Turn.Before"/>.
+    /// Responses whose content the client adds to what it has, each sent exactly once. To find out what is new, features compare
+    /// the city with the one in <see cref="Turn.Before"/>.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Gains(Turn turn) => [];
 

@@ -46,7 +46,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 {
                     var session = sessions.FindGameSession(gate, sid)!;
                     return new Reply(Batches.Join(
-                        [Batches.Write(last.RequestId, Refusal(full)), Truth(session, last.RequestId)]));
+                        [Batches.Write(last.RequestId, Refusal(full)), WriteCorrection(session, last.RequestId)]));
                 });
             }
         }
@@ -89,7 +89,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         if (frame.Command is "CONNECT" or "STOMP")
         {
             if (city.IsEntered)
-                waiting.Return(session);
+                waiting.MarkReconnected(session);
             return news;
         }
 
@@ -190,7 +190,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         var session = call.Session;
         var received = call.Received;
 
-        // During the tutorial, the client sends only reports and ignores the answers. So answers to reports never contain news.
+        // The client ignores the answers to its reports during the tutorial. So answers to reports never contain news.
         var isRead = received.Request is not { } request || !Reports.Requests.Contains(request.GetType());
         var missed = isRead ? waiting.Take(session) : Missed.Nothing;
         return answers.Recall(session, received.RequestId) is { } earlier
@@ -214,7 +214,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         var again = earlier.Method == received.ServiceMethod.ToString()
             ? earlier.Responses
             : Batches.Write(id, Refusal(NotUnderstood("Its id was used before.")));
-        return [again, Truth(session, id, earlier.ConcernsCity)];
+        return [again, WriteCorrection(session, id, earlier.ConcernsCity)];
     }
 
     private ReadOnlyMemory<byte>[] CarryOut(Call call, Missed missed, List<News> news)
@@ -238,8 +238,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 Settle(round, turn);
             });
 
-            // Whether the request has changed anything, including shared documents and other players' cities. If so, its answer
-            // is kept. If the client repeats the request, it gets the same answer, and nothing is changed a second time.
+            // `wroteRows` tells whether the request has changed anything besides the player's own city. If so, its answer is
+            // kept. If the client repeats the request, it gets the same answer, and nothing is changed a second time.
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
             CarriedOut?.Invoke(turn, received.Request!);
@@ -250,19 +250,19 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             }
             var answer = Batches.Write(id, [.. missed.News, .. turn.Responses]);
 
-            // News is sent only once. So an answer with news is kept in case it gets lost. Start-up data is never kept, because
-            // old data would overwrite newer changes in the client. A repeated request gets new data.
+            // The client is told of each change only once. So an answer that tells of changes is kept in case it gets lost. An
+            // answer with the whole city is never kept, because a repeated request must get the latest state.
             var isNews = !missed.IsNothing || turn.HasMissed || (turn.HasChanged && changes.Count > 0);
             if (!turn.TellsEverything && (isNews || wroteRows || turn.HasActed))
                 answers.Remember(session, id, new Answer(method, answer, turn.HasOpenedCity || missed.IsBack));
-            return [answer, missed.IsBack ? Truth(session, id) : Batches.Write(id, changes)];
+            return [answer, missed.IsBack ? WriteCorrection(session, id) : Batches.Write(id, changes)];
         }
         catch (RefusalException refusal)
         {
             var concernsCity = turn.HasOpenedCity || missed.IsBack;
             var answer = Batches.Write(id, [.. missed.News, .. Refusal(refusal)]);
             answers.Remember(session, id, new Answer(method, answer, concernsCity));
-            return [answer, Truth(session, id, concernsCity)];
+            return [answer, WriteCorrection(session, id, concernsCity)];
         }
     }
 
@@ -270,7 +270,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     /// The whole state of the city, to correct the client. The client applies the effects of a request before it gets the answer,
     /// and keeps them even if the request is refused.
     /// </summary>
-    private byte[] Truth(GameSession session, int requestId, bool concernsCity = true) =>
+    private byte[] WriteCorrection(GameSession session, int requestId, bool concernsCity = true) =>
         Batches.Write(requestId, concernsCity ? Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId)) : []);
 
     private void Visit(int playerId, string world, Action<Turn> act, List<News> news)
@@ -335,7 +335,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         news.Add(new News(others));
     }
 
-    // Returns all changes for the player's clients. Includes the turn's responses if the player has not sent the request.
+    // Returns all changes for a player's clients. If this player has sent the request, the turn's responses are left out, because
+    // they are part of the answer.
     private static List<ServerResponse> NewsOf(Turn turn, bool isAnswered)
     {
         List<ServerResponse> sent = isAnswered ? [] : turn.Responses;

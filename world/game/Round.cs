@@ -90,7 +90,7 @@ internal sealed class Round
     }
 
     /// <summary>
-    /// The ids of the documents of a class that this request has opened. Only these can differ from the saved ones.
+    /// The ids of all <typeparamref name="T"/> documents that this request has opened. Other documents cannot have changed.
     /// </summary>
     public IEnumerable<long> OpenedIds<T>() =>
         documents.Keys.Concat(present?.documents.Keys.AsEnumerable() ?? []).Where(key => key.Item1 == typeof(T))
@@ -135,7 +135,7 @@ internal sealed class Round
             HasChangedDocuments = true;
             store.Save(World, SavedAsAttribute.NameOf(type), id, content.AsSpan().SequenceEqual(document.Empty) ? null : content);
             if (type == typeof(Player))
-                Realm.Rolls.Of(World).Put((int)id, JsonSerializer.Deserialize<Player>(content, Form)!);
+                Realm.Rankings.Of(World).Put((int)id, JsonSerializer.Deserialize<Player>(content, Form)!);
         }
     }
 
@@ -153,8 +153,8 @@ internal sealed class Round
     }
 
     /// <summary>
-    /// Records that the player could not be told of this turn's changes. The next turn whose changes can be told will include
-    /// them. Must be called after <see cref="Settle"/>.
+    /// Records that the player could not be told of this turn's changes, so that the player is told later. Must be called after
+    /// <see cref="Settle"/>.
     /// </summary>
     public void NoteMissed(Turn turn)
     {

@@ -3,9 +3,7 @@ using System.Reflection;
 
 namespace Tessary.World.Game;
 
-/// <summary>
-/// The name of a class in saved worlds, for documents and kinds of quests. It must stay the same when the class is renamed.
-/// </summary>
+/// <summary>The name under which a class is saved. It must stay the same when the class is renamed.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 internal sealed class SavedAsAttribute(string name) : Attribute
 {

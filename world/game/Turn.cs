@@ -7,8 +7,8 @@ using Tessary.World.Push;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// One player's part in a request. A service changes the city and returns its answer. The client is told of all other changes
-/// automatically.
+/// One player's city and other data during a request. A service changes the city and returns its answer. Changes that are not in
+/// the answer are sent to the client automatically.
 /// </summary>
 internal sealed class Turn(Round round, int playerId)
 {
@@ -60,8 +60,8 @@ internal sealed class Turn(Round round, int playerId)
         SHA256.HashData(Encoding.UTF8.GetBytes($"{Realm.Seed} {playerId} {++City.Draws}"))));
 
     /// <summary>
-    /// The player's turn as it was before the request, for comparison only. If the player has missed earlier changes, the city is
-    /// as the player last saw it.
+    /// The player's city and other data as they were before the request, for comparison only. If the player has missed earlier
+    /// changes, the city is as the player last saw it.
     /// </summary>
     public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null && !HasMissed ? city : null);
 
@@ -98,7 +98,7 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>
     /// Whether <see cref="Responses"/> are sent before the request's answer, because the client needs them to handle it.
     /// </summary>
-    public bool AnswersLast { get; set; }
+    public bool SendsResponsesFirst { get; set; }
 
     /// <summary>The ids of the buildings that the answer already describes.</summary>
     public HashSet<int> Told { get; } = [];
@@ -127,14 +127,15 @@ internal sealed class Turn(Round round, int playerId)
     public IEnumerable<long> OpenedIds<T>() => round.OpenedIds<T>();
 
     /// <summary>
-    /// Another player's turn within this request. If the request is refused, the changes to all players' cities are undone. If
-    /// the other player is online, that player is told afterwards what has changed in the city and in shared documents.
+    /// Gives access to another player's city and other data. If the request is refused, the changes to all players' cities are
+    /// undone. If the other player is online, that player is told afterwards what has changed in the city and in shared
+    /// documents.
     /// </summary>
     public Turn For(int otherPlayerId) => round.TurnOf(otherPlayerId);
 
     /// <summary>
-    /// Sends a frame of a push-channel plug-in once the request is saved. Without a list of players, only the turn's own player
-    /// gets it.
+    /// Sends a push message, such as a chat message, once the request is saved. If no players are given, only the player of this
+    /// turn gets the message.
     /// </summary>
     public void Send(PluginFrame frame, params IReadOnlyCollection<int> players) =>
         round.Frames.Add((players.Count > 0 ? players : [playerId], frame));

@@ -106,8 +106,8 @@ internal sealed class PushSocket(
 
     private void Receive(string text)
     {
-        // A blank text is a heartbeat, and gets one in reply. In tests, a client's clock may run faster than the world's. The
-        // world's regular heartbeats would then come too late for that client.
+        // A blank text is a heartbeat, and is answered with another heartbeat. The regular heartbeats would come too late in
+        // tests in which the client's clock runs faster than the server's.
         if (string.IsNullOrWhiteSpace(text))
         {
             Send(HeartBeat);

@@ -100,7 +100,7 @@ internal sealed class WorldCopies(string folder)
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && place != worstFirst[^1])
             {
-                // Another program has this backup open, so the new backup replaces the other one.
+                // Another program has this file open. Tries to replace the next backup.
             }
         }
     }

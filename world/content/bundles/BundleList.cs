@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Content.Bundles;
 
-/// <summary>All bundles and languages that the files <c>bundles/*.json</c> of the content folder list.</summary>
+/// <summary>All bundles and languages from the files <c>bundles/*.json</c> in the content folder.</summary>
 internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Language[]? Languages = null)
 {
     /// <summary>The rules for when a client downloads a bundle, with the number that stands for each rule in manifests.</summary>

@@ -15,7 +15,8 @@ internal sealed record PackedBundle(string FileName, Func<byte[]> Content, int L
     /// <param name="files">The file on disk for each path in the bundle.</param>
     /// <param name="buffer">Memory to pack in. It can be used again for the next bundle.</param>
     /// <remarks>
-    /// Only the digest is kept. The content is packed again for each download, because most clients have the bundle already.
+    /// Only the digest is kept, and each download packs the content again. Downloads are rare, because most clients have the
+    /// bundle already.
     /// </remarks>
     public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files, MemoryStream buffer)
     {

@@ -55,8 +55,8 @@ internal sealed class PackedContent
     public IReadOnlyList<Exception> Damage => damage;
 
     /// <summary>
-    /// The <see cref="Damage"/> of <see cref="Shipped"/>. Empty if the shipped bundles have not been packed, because their
-    /// manifests were known from an earlier start.
+    /// The errors from packing <see cref="Shipped"/>. Empty if nothing was packed, because the manifests were known from an
+    /// earlier start.
     /// </summary>
     public static IReadOnlyList<Exception> ShippedDamage => shipped.IsValueCreated ? Shipped.Damage : [];
 

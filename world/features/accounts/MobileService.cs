@@ -3,7 +3,7 @@ using Tessary.World.Accounts;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Names and registers guests. The client takes any answer to a registration for success, so every failure must throw a
+/// Renames and registers guest accounts. The client takes any answer to a registration for success, so every failure must throw a
 /// <see cref="RefusalException"/>.
 /// </summary>
 internal static class MobileService

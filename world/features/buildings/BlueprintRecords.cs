@@ -25,8 +25,8 @@ internal static class BlueprintRecords
     };
 
     /// <param name="place">
-    /// The blueprint's index among all blueprints, which gives its place in the build menu. Cultural, guests' and military
-    /// buildings are placed by their column in the research tree, and by this index only within a column.
+    /// The blueprint's index among all blueprints. The build menu is sorted by this index. In some categories, the column in the
+    /// research tree comes first.
     /// </param>
     public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {
@@ -84,8 +84,8 @@ internal static class BlueprintRecords
             .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
 
-    // The column of the research tree in which the building is unlocked. Some categories of the build menu open at the newest
-    // building that is unlocked, so their buildings must be in the order of research.
+    // The column of the research tree in which the building is unlocked. Some categories of the build menu scroll to the newest
+    // unlocked building when they open, so their buildings must be in the order of research.
     private static int ColumnOf(Blueprint blueprint) =>
         Technologies.Unlocking(Blueprints.Get(blueprint.People, blueprint.Design.Key))?.Column ?? 0;
 

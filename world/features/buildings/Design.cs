@@ -26,7 +26,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     public int PopulationDemand { get; init; }
 
-    /// <summary>The culture that the second level demands. The first level demands none.</summary>
+    /// <summary>The culture that the second level demands. Higher levels demand more, and the first level demands none.</summary>
     public int CultureDemand { get; init; }
 
     public int Culture { get; init; }
@@ -46,7 +46,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     public Product[] Choices { get; init; } = [];
 
     /// <summary>
-    /// Products that the player can order. Not used for buildings with a fixed list of products, such as workshops.
+    /// Products that the player can order. The products of workshops and some other buildings are in <see cref="Blueprints"/>.
     /// </summary>
     public Product[] Orders { get; init; } = [];
 
@@ -83,16 +83,18 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Whether the building is a pet, which players can feed.</summary>
     public bool IsPet { get; init; }
 
-    /// <summary>The client's id of the guest people that owns the building; null for a building of humans or elves.</summary>
+    /// <summary>The id of the guest race that owns the building; null for a building of humans or elves.</summary>
     public string? GuestRace { get; init; }
 
     /// <summary>The goods that upgrades cost besides coins and supplies.</summary>
     public string[] UpgradeGoods { get; init; } = [];
 
     /// <summary>Whether each upgrade also takes one <see cref="Resources.Restoration"/>.</summary>
-    public bool IsRestored { get; init; }
+    public bool UpgradesTakeRestoration { get; init; }
 
-    /// <summary>What each level provides for the whole city, besides population and culture, such as prosperity.</summary>
+    /// <summary>
+    /// What each level provides for the whole city, such as prosperity. Population and culture are not included.
+    /// </summary>
     public Amounts Provides { get; init; } = [];
 
     /// <summary>Provisions that each level needs, such as prosperity. Other buildings provide them.</summary>

@@ -59,6 +59,9 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
         return new Census(population, populationDemand, culture, cultureDemand, builders) { HelpCulture = help };
     }
 
-    /// <summary>The free culture that a culture level needs. It grows with the number of people who work in the city.</summary>
+    /// <summary>
+    /// How much unused culture a city needs for a level of <see cref="CultureBonuses"/>. The more people work in the city, the
+    /// more it needs.
+    /// </summary>
     public int CultureNeededFor(int level) => level * (level + 1) / 2 * (50 + PopulationDemand / 10);
 }

@@ -38,7 +38,7 @@ internal static class CityMapService
         return turn.Tell(request.cityMapEntityId);
     }
 
-    // The client ignores the building in this answer. So the building is sent again, with the changes that follow the answer.
+    // The client ignores the building in this answer. So the building is sent a second time, after the answer.
     public static List<CityMapEntityVO> MoveBuilding(Turn turn, RequestCityMapServiceMoveBuilding request)
     {
         Construction.Move(turn.City, request.cityMapId, request.x, request.y);

@@ -26,8 +26,8 @@ internal sealed class EventPlay
     public List<int> Offer { get; set; } = [];
 
     /// <summary>
-    /// The last day of the event on which the player got a charge; the first day is 0. A charge lets the player exchange the
-    /// day's exclusive reward for another.
+    /// The day on which the player last got a charge. The event's first day is 0. A charge lets the player exchange the day's
+    /// exclusive reward for another.
     /// </summary>
     public int LastDay { get; set; }
 

@@ -14,8 +14,8 @@ internal static class EventPlays
         EventLine.Running(turn) is { } running && ThemeOf(running) is { } theme ? (running, theme) : null;
 
     /// <summary>
-    /// Starts a new event with a few tokens; those left over from the last event are lost. Each new day gives the player a
-    /// charge, which pays for replacing the exclusive reward of the day.
+    /// When a new event begins, replaces the tokens left over from the last event with a few new ones. On each new day, gives the
+    /// player a charge, which pays for exchanging the day's exclusive reward.
     /// </summary>
     public static void CatchUp(Turn turn)
     {
@@ -120,7 +120,7 @@ internal static class EventPlays
         var group = new ChestRewardGroupVO
         {
             openedChestRewards = Give(turn, found),
-            grandPrizeRewards = Advance(turn, payback * (DoublePayback(turn) is null ? 1 : 2))
+            grandPrizeRewards = AddPayback(turn, payback * (DoublePayback(turn) is null ? 1 : 2))
         };
         play.Offer = [.. Enumerable.Range(0, theme.Chests.Length).OrderBy(_ => turn.Chance.Next()).Take(Offered).Order()];
         return group;
@@ -131,7 +131,7 @@ internal static class EventPlays
         turn.Give(found.Type == EventChest.Exclusive ? ExclusiveOf(turn)! : found);
 
     /// <summary>Adds payback, which is progress towards the next prize. Returns the prize if the player wins it now.</summary>
-    public static List<RewardVO> Advance(Turn turn, int payback)
+    public static List<RewardVO> AddPayback(Turn turn, int payback)
     {
         var play = turn.City.EventPlay;
         play.Payback += payback;
@@ -190,7 +190,7 @@ internal static class EventPlays
             return;
         play.IsSettled = true;
         var onBoard = ThemeOf(turn.Calendar.Find(play.Occasion))?.LeftOnBoard(turn) ?? [];
-        if (RoyalPass.Unclaimed(play).Concat(onBoard).ToList() is { Count: > 0 } left)
+        if (RoyalPass.TakeUnclaimed(play).Concat(onBoard).ToList() is { Count: > 0 } left)
             turn.Owe(Prize.EventEnd, left.Select(MainPrize.Of(turn).Resolve));
         if (EventLeagues.Reached(turn, turn.Calendar.Find(play.Occasion)) is { } league)
             turn.City.PrizesOwed.Add(league);

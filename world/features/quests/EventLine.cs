@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The quests of a currency event: a story, of which two quests open each day, and a small gift every day. Players get extra
+/// The quests of an event, which tell a story. Two of them open each day. There is also a small gift every day. Players get extra
 /// rewards for finishing certain numbers of quests. The event's static file must contain <see cref="Components"/>.
 /// </summary>
 [SavedAs("EventLine")]

@@ -11,6 +11,6 @@ internal sealed class EventProgress
     /// <summary>How many milestones were collected.</summary>
     public int Collected { get; set; }
 
-    /// <summary>The player can get the next daily gift from this day of the event on. The first day is 0.</summary>
+    /// <summary>The earliest day on which the player can get the next daily gift. The event's first day is 0.</summary>
     public int Gifts { get; set; }
 }

@@ -5,7 +5,8 @@ namespace Tessary.World.Features;
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
     /// <summary>
-    /// The last column of the tutorial. Up to this column, technologies cost only knowledge points, which the tutorial gives.
+    /// The last column of the research tree that the tutorial covers. Up to this column, technologies cost only knowledge points,
+    /// which the tutorial gives.
     /// </summary>
     private const int LastInTutorial = 3;
 
@@ -58,7 +59,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// The quality (1 to 3) of the favoured good that this technology reveals to the player. 0 for none. Relics increase the
     /// production of a city's favoured goods.
     /// </summary>
-    public int BonusGood { get; init; }
+    public int FavouredQuality { get; init; }
 
     public bool GivesExpansion { get; init; }
 

@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Refuses a request that costs more diamonds than the player has agreed to. The client then asks again, with the new price.
+/// Refuses a request that costs more diamonds than the player has agreed to. The client then asks the player to agree to the new
+/// price.
 /// </summary>
 internal sealed class PriceRisenException(int price) : RefusalException("Price changed", $"That costs {price} Diamonds now.")
 {

@@ -1,8 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Everything that a city can count, from coins to spells, and the sets into which the client groups these resources.
-/// </summary>
+/// <summary>All resources of a city, from coins to spells, and the sets into which the client groups resources.</summary>
 internal static class Resources
 {
     public const string Money = "money";
@@ -113,13 +111,13 @@ internal static class Resources
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
-    // The ids of the resource sets that contain a sentient or ascended good. The good is in the set of the chapter that brings
-    // it, and in the sets of later chapters.
+    // The ids of the resource sets that contain a sentient or ascended good. Each set belongs to a guest race. The good is in the
+    // set of the race that brings it, and in the sets of all later races.
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 
-    // The ids of the resource sets that contain a resource of guests. The resource is in the set of these guests, and in the sets
-    // of all later guests.
+    // The ids of the resource sets that contain a resource brought by a guest race: the set of this race, and the sets of all
+    // later races.
     private static string Discovered(string guestRace) => string.Join(' ',
         Chapter.All.Select(chapter => chapter.GuestRace).SkipWhile(race => race != guestRace).OfType<string>()
             .Select(race => $"later_resources_{race}"));

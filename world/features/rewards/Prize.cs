@@ -11,7 +11,7 @@ internal enum Prize
     /// <summary>Rewards that the player had won in an event but not collected when the event ended.</summary>
     EventEnd,
 
-    /// <summary>The daily chest of a season, if the player has not opened it that day.</summary>
+    /// <summary>The contents of a season's daily chest that the player could have opened that day, but did not.</summary>
     SeasonDay,
     Season,
     EventLeague,

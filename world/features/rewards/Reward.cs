@@ -39,7 +39,8 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     public static Reward Chest(string id) => new(OfChest, id);
 
     /// <summary>
-    /// What the <see cref="Features.Flexible"/> with this id gives in the player's chapter, multiplied by the amount.
+    /// A reward that depends on the player's chapter, multiplied by the amount. The id is that of a
+    /// <see cref="Features.Flexible"/>.
     /// </summary>
     public static Reward Flexible(string id, int amount = 1) => new(OfFlexible, id, amount);
 
@@ -72,8 +73,8 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// </summary>
     internal TRecord Record<TRecord>(People? people) where TRecord : RewardVO, new()
     {
-        // Humans and elves have different buildings for the same design. So a table contains a template, which the client
-        // replaces with the building of the player's people.
+        // Humans and elves have different buildings for the same design. So a record for both contains a template, which the
+        // client replaces with the player's building.
         var isTemplate = people is null && Type == OfBuilding;
         return new TRecord
         {
@@ -91,8 +92,8 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     internal static bool IsChapterBased(string design) => Blueprints.Get(People.Both[0], design).Design.IsChapterBased;
 
     /// <summary>
-    /// The chapter at the end of a building's name. Empty if the building's levels do not stand for chapters. The client replaces
-    /// "${chapter}" with the player's chapter.
+    /// The end of a building's name, such as "_5" for chapter 5. Without a chapter, it is "${chapter}", which the client replaces
+    /// with the player's chapter. Empty if the building's levels do not stand for chapters.
     /// </summary>
     internal static string LevelOf(string design, int chapter = 0) =>
         !IsChapterBased(design) ? "" : chapter == 0 ? "${chapter}" : $"_{chapter}";

@@ -3,8 +3,8 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Tells the client about the pools, tomes and chapter-dependent rewards of all features. Also defines some that every feature
-/// can use.
+/// Tells the client about the pools, tomes and chapter-dependent rewards of all features. Also defines common rewards that every
+/// feature can use.
 /// </summary>
 internal sealed class RewardsFeature : Feature
 {

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>An offer of the bazaar, which is paid in diamonds.</summary>
-/// <param name="Limit">How often a player can buy the offer before the bazaar starts anew. 0 for no limit.</param>
+/// <param name="Limit">How often a player can buy the offer during one bazaar, which lasts two days. 0 for no limit.</param>
 internal sealed record Bargain(int Id, Reward Reward, int FullPrice, int Discount = 0, int Limit = 0)
 {
     private static readonly Bargain[] All =

@@ -21,7 +21,8 @@ internal static class Sales
         if ((now - founded) / Day % 3 == 0)
             sales.Add(new(5, Craftsmen.Offer, "constructionMenu", EndOf(1)));
 
-        // This sale runs in the second half of each week. On the other days the season pass is sold for diamonds only.
+        // This sale offers the season pass for play money in the second half of each week. On the other days, the pass costs
+        // diamonds.
         if ((now - founded) / Day % 7 >= 4)
             sales.Add(new(4, SeasonPass.Offer, "cashShopPackageTab", EndOf(7)));
         return sales;

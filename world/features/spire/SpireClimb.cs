@@ -14,8 +14,8 @@ internal sealed class SpireClimb
     public int Level { get; set; } = 1;
 
     /// <summary>
-    /// The number of the point that the player has reached, from 1 on each level. Once the whole spire is done, it is one more
-    /// than the number of points.
+    /// The position that the player has reached on the level, counted from 1. Once the whole spire is done, it is one beyond the
+    /// last position.
     /// </summary>
     public int Point { get; set; } = 1;
 

@@ -42,8 +42,8 @@ internal static class SpireFellows
     ];
 
     /// <summary>
-    /// Updates the saved results of the fellowship: the player's victories, and the experience for newly lit crystals. When a new
-    /// spire has begun, orbs left over from the last one go to the archive.
+    /// Updates the fellowship's results in the current spire. If this spire has just begun, first saves the results of the last
+    /// one.
     /// </summary>
     public static void CatchUp(Turn turn, Fellowship fellowship, Occasion spire, SpireClimb climb)
     {

@@ -59,8 +59,8 @@ internal static class SpireTalks
     }
 
     /// <summary>
-    /// The goods that the player may offer at a point. Their amounts depend on the player's chapter, but do not change during a
-    /// negotiation.
+    /// The goods that the player may offer in an encounter. Their amounts depend on the player's chapter, but do not change
+    /// during a negotiation.
     /// </summary>
     public static Amounts GoodsAt(City city, SpireClimb climb, int point) =>
         point == climb.Point && climb.Talk?.Goods is { } goods

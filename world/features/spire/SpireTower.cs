@@ -76,8 +76,8 @@ internal static class SpireTower
         var waves = WavesOf(number);
         var size = Research.SquadSizeOf(city);
 
-        // The player's losses add up over all waves, and grow with the square of a wave's strength. So the more waves there are,
-        // the weaker each one is. On higher levels the enemies are better troops, so their squads are smaller.
+        // The player's losses add up over all waves. So the more waves there are, the weaker each one is. On higher levels the
+        // enemies are better troops, so their squads are smaller.
         var level = 1 + number / Encounters;
         var strength = (0.3 + 0.012 * number) / Math.Sqrt(waves) * 3 / (level + 2);
         return

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>The trophies that a fellowship gets for the orbs that it has gathered in a spire.</summary>
 internal static class SpireTrophies
 {
-    // The number says how many crystals a fellowship must light for the trophy.
+    // `Crystals` is how many crystals a fellowship must light for the trophy.
     private static readonly (string Id, string Name, int Crystals)[] Levels =
     [
         ("trophy_spire_orbs_1", "Dim Crystal", 2), ("trophy_spire_orbs_2", "Bright Crystal", 7),

@@ -6,7 +6,10 @@ internal sealed class TradeFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("Merchants", MerchantService.Terms())];
 
-    /// <summary>Saves the time at which the next of the player's trade offers will be accepted or expire.</summary>
+    /// <summary>
+    /// Saves when the next of the player's trade offers ends. An offer either expires, or is accepted by a computer-run player at
+    /// a time that is set in advance.
+    /// </summary>
     public static void Expect(Turn turn) => turn.City.NextTradeTaken =
         turn.Shared<Bazaar>().Of(turn.PlayerId).Select(EndOf).DefaultIfEmpty().Min();
 

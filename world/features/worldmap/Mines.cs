@@ -4,7 +4,7 @@ internal static class Mines
 {
     private const int SecondsToFill = 8 * 3600;
 
-    // Cells that always have a mine, even if a player could live there, because the tutorial shows mines there.
+    // These cells always have a mine, because the tutorial shows mines there.
     private static readonly (int, int)[] First = [(1, -2), (-1, -2)];
 
     /// <summary>Whether a cell has a gold mine. Half the places for cities have one, until somebody settles there.</summary>

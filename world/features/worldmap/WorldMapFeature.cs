@@ -72,7 +72,7 @@ internal sealed class WorldMapFeature : Feature
     }
 
     /// <summary>
-    /// The provinces that the player can scout next. Each province that is scouted or cleared may add others to them.
+    /// The provinces that the player can scout next. Scouting or clearing a province may make more provinces available.
     /// </summary>
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
         [new ResponseWorldMapScoutServiceFindProvincesToScout { ResponseData = WorldMapRecords.Frontier(turn.City) }];

@@ -73,8 +73,8 @@ internal static class WorldMapRecords
         rewards = Resources.Record(Mines.YieldOf(city, column, row)),
     };
 
-    // A province with goods has no record until it is scouted, because the client regards every province with a record as
-    // scouted.
+    // The client regards a province with goods as scouted as soon as it has a record. So this method returns null for a province
+    // with goods that is not scouted yet.
     private static AbstractProvinceVO? CellAt(Turn turn, int column, int row)
     {
         var city = turn.City;

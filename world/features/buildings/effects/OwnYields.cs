@@ -3,8 +3,8 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Gives some buildings an effect that adds to their own yield. The client computes this part of the yield from the effect, so
-/// the client's tables leave it out.
+/// Gives some buildings an effect that adds a bonus to their own yield. The client adds the bonus itself, so its tables contain
+/// the yields without the bonus.
 /// </summary>
 internal sealed class OwnYields : Feature
 {

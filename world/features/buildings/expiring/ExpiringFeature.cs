@@ -61,7 +61,7 @@ internal sealed class ExpiringFeature : Feature
             For("Fair", 3, "Traveling Fair", "Stalls, stilts and sticky fingers. It moves on when the last pie is gone.") with
             {
                 Technology = "wealth_s_2", Levels = 2, Culture = 120, Money = 6000, Supplies = 400, LastingSeconds = 5 * Day,
-                IsRestored = true,
+                UpgradesTakeRestoration = true,
                 Orders =
                 [
                     new Product(1, "Matinee", Resources.Money, Hour, Resources.Money, 600, []),
@@ -102,8 +102,8 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    // When a wishing well stops, the client must hear of that first, and get the new list of effects afterwards. Otherwise, it
-    // would never notice that the well's effect has ended.
+    // The client gets awaited buildings before the new list of effects. If a wishing well has stopped, the client must get the
+    // well before this list. It would otherwise never notice that the well's effect has ended.
     public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The rewards of wishing wells. Each time, a well grants one of them by chance.</summary>
+/// <summary>The rewards of wishing wells. Each production of a well brings one of them by chance.</summary>
 internal sealed class Wishes : Feature
 {
     // The pool is named after the well's blueprint, because the client looks up the chances by that name.

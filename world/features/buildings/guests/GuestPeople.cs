@@ -13,7 +13,7 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     /// <summary>How much a city can store of each good of the guests.</summary>
     public const int Store = 500;
 
-    // By how many percent the yield of all settlements rises if the city is prosperous.
+    // By how many percent the yield of all settlements rises if a building in the city provides prosperity.
     private const int OfProsperity = 10;
 
     public static readonly GuestPeople Amuni = new("gr8", "AmuniPortal", "AmuniPress", "unurium", ["papyrus"]);
@@ -21,10 +21,12 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     public static readonly GuestPeople[] All =
     [
         new("dwarfs", "DwarfPortal", "DwarfMine", "ore", ["copper", "granite"]),
-        new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]) { KeepsToPortal = true },
+        new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]) { MustTouchPortal = true },
         Amuni,
-        new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"]) { Prefix = "B_", KeepsToPortal = true,
-            AlsoKeepsTo = Role.Workshop },
+        new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"])
+        {
+            Prefix = "B_", MustTouchPortal = true, PortalSubstitute = Role.Workshop,
+        },
     ];
 
     /// <summary>By how many percent a portal raises the yield of its settlement, for each level of the portal.</summary>
@@ -39,17 +41,17 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     /// Whether each building of the guests must touch the portal itself. Otherwise, it may also touch another building of the
     /// guests that is connected to the portal.
     /// </summary>
-    public bool KeepsToPortal { get; init; }
+    public bool MustTouchPortal { get; init; }
 
     /// <summary>
-    /// The guests' buildings may touch a building of this role instead of the portal. Null if only the portal counts.
+    /// Buildings of this role count as portals for <see cref="KeepsToPortal"/>. Null if only the portal itself counts.
     /// </summary>
-    public Role? AlsoKeepsTo { get; init; }
+    public Role? PortalSubstitute { get; init; }
 
     public string[] Goods => [Good, .. Brings];
 
     /// <summary>
-    /// The guest people whose goods are used in a chapter: the one that has arrived last. Null for a chapter without guests.
+    /// The guest race whose goods are used in a chapter: the latest race that has arrived. Null for a chapter without guests.
     /// </summary>
     public static GuestPeople? In(int chapter) => Chapter.All[chapter - 1].GuestRace is null ? null
         : All.LastOrDefault(people => Array.FindIndex(Chapter.All, each => each.GuestRace == people.Race) < chapter);

@@ -3,8 +3,8 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The prestige of a city. It comes from the portal of the Amuni, a guest people. Each oasis of the Amuni raises it, and their
-/// settlements need some of it.
+/// The prestige of a city. The portal of the Amuni, a guest race, provides prestige, and each oasis increases this amount by some
+/// percent. The settlements of the Amuni need prestige.
 /// </summary>
 internal sealed class Renown : Feature
 {
@@ -47,7 +47,7 @@ internal sealed class Renown : Feature
         if (start != StartingWorld.Advanced)
             return;
         TownPlan.Fill(city, Oasis);
-        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, GuestPeople.Amuni.Settlement).Id);
+        Inventory.Add(city, Inventory.Buildings, Blueprints.Get(city.People, GuestPeople.Amuni.Settlement).Id);
         city.Stock.Add("seeds", 30);
     }
 

@@ -1,12 +1,10 @@
 namespace Tessary.World.Features;
 
-/// <summary>Something a building can make. For troops, time, yield and costs are those of one unit.</summary>
+/// <summary>Something a building can make. The time, yield and costs of troops are given for one unit.</summary>
 /// <param name="Option">The number of the product in its building, starting at 1.</param>
 internal sealed record Product(int Option, string Name, string Asset, int Seconds, string Resource, int Amount, Amounts Costs)
 {
-    /// <summary>
-    /// The part of the amount that comes from an effect of the building on its own yield; see <see cref="OwnYields"/>.
-    /// </summary>
+    /// <summary>The part of the amount that is a bonus, which the client adds itself; see <see cref="OwnYields"/>.</summary>
     public int ByItself { get; init; }
 
     public CityEntityProductVO ToRecord() => new()

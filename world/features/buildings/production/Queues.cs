@@ -19,7 +19,7 @@ internal static class Queues
     /// <summary>How many times the product must be made to get exactly this amount; 0 if that is impossible.</summary>
     public static int TimesOf(Product product, int amount) => amount % product.Amount == 0 ? amount / product.Amount : 0;
 
-    /// <summary>The unfinished orders, sorted by slot. The building is working on the first one.</summary>
+    /// <summary>The unfinished orders, in the order of the queue. The building is working on the first one.</summary>
     public static List<Order> Waiting(City city, Building building) =>
         city.Orders.FindAll(order => order.BuildingId == building.Id && Timeline.Remaining(city, building, order.Due) > 0);
 

@@ -70,8 +70,8 @@ internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] 
 /// kinds, and so on.
 /// </summary>
 /// <param name="Type">
-/// A resource to add; "self" to add more of what the building yields; or "multiple" to raise the yield before all other
-/// boosts are computed.
+/// The resource to add. Both "self" and "multiple" stand for what the building yields, but only a "multiple" bonus is also raised
+/// by other boosts.
 /// </param>
 /// <param name="Factor">The size of the bonus as a fraction of the building's yield, unless the bonus has a fixed value.</param>
 internal sealed record SetBonus(string Type, double Factor = 0, int Value = 0)

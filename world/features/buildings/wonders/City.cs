@@ -13,7 +13,7 @@ internal sealed partial class City
     /// <summary>The knowledge points that other players have given to the wonders on <see cref="WonderHelpDay"/>.</summary>
     public int WonderHelp { get; set; }
 
-    /// <summary>How much mana a wonder has given for cast spells so far.</summary>
+    /// <summary>How much mana the player has received for casting spells, thanks to a wonder.</summary>
     public int ManaFromSpells { get; set; }
 
     /// <summary>The last day on which other players gave knowledge points, in days since 1970.</summary>

@@ -66,8 +66,8 @@ internal static class WonderEffects
     ];
 
     /// <summary>
-    /// Tells the client that the effect on ranking points replaces an older effect, which counted visitors. A client that does
-    /// not have the feature "aw_additional_ranking_points" still shows the visitors.
+    /// Tells the client that a wonder now adds ranking points instead of visitors. A client that does not have the feature
+    /// "aw_additional_ranking_points" still shows the visitors.
     /// </summary>
     public static IEnumerable<NewAwEffectVO> Successors =>
     [
@@ -102,7 +102,8 @@ internal static class WonderEffects
         });
 
     /// <summary>
-    /// How much mana a wonder has given for cast spells so far. The client is told no such number for other effects.
+    /// How much mana the player has received for casting spells, thanks to a wonder. The client is told no such number for other
+    /// effects.
     /// </summary>
     public static List<EffectCounterVO> Counters(City city) =>
         [new() { effectId = First + Array.FindIndex(All, effect => effect.Action == Mana), counter = city.ManaFromSpells }];
@@ -145,8 +146,8 @@ internal static class WonderEffects
     public static int PointsOf(City city) => (int)Of(city, Fame);
 
     /// <summary>
-    /// What wonders add to some yields: more seeds to a yield of seeds, and a random good to a yield of orcs or of the resource
-    /// "Helping Hands".
+    /// What wonders add to a building's yield: more seeds for the trader, and a random good if the yield is orcs or
+    /// <see cref="Resources.Work"/>.
     /// </summary>
     public static Amounts Finds(City city, Building building, string resource)
     {

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The rules for ancient wonders. Before each level can be built, the player must insert runes or gather knowledge.
+/// The rules for ancient wonders. Before each level can be built, the player must insert runes or gather knowledge, depending on
+/// the level.
 /// </summary>
 internal static class Wonders
 {
@@ -14,7 +15,7 @@ internal static class Wonders
 
     public const int Day = 86_400;
 
-    // The prizes of the players who help most, best first.
+    // The prizes for giving the most knowledge to another player's wonder, best first.
     private static readonly (string Chest, int BrokenShards, int Coins)[] Prizes =
         [("gold", 6, 40_000), ("silver", 4, 25_000), ("bronze", 2, 15_000), ("wood", 1, 8000)];
 
@@ -64,7 +65,7 @@ internal static class Wonders
         phase.Runes |= 1 << free.ElementAt((int)(city.Now % free.Count()));
     }
 
-    /// <param name="withDiamonds">Whether diamonds make up for missing broken shards.</param>
+    /// <param name="withDiamonds">Whether diamonds replace the broken shards that the player does not have.</param>
     public static void ForgeRune(City city, Design design, bool withDiamonds)
     {
         var broken = Math.Min(city.Stock[BrokenShards], ShardsForRune);

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Lays out new cities. For the tutorial, the client has its own copy of the first city. In both, all buildings must stand in the
-/// same places.
+/// Lays out new cities. During the tutorial, the client shows its own copy of the player's city. All buildings must stand in the
+/// same places as in this copy.
 /// </summary>
 internal static class Founding
 {

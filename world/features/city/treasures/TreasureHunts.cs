@@ -48,7 +48,7 @@ internal static class TreasureHunts
         return turn.Give(Contents.Draw(turn.Chance));
     }
 
-    /// <summary>Ends an incident, once the player has watched the video.</summary>
+    /// <summary>Ends an incident, because the player has helped by watching a video.</summary>
     public static void Help(City city)
     {
         if (!city.TreasureHunt.HasIncident)

@@ -3,8 +3,8 @@ using Tessary.World.Storage;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Tells which events take place when. All of them begin on the day the world is made, and recur after a pause. Nothing is
-/// stored: the dates follow from the clock and from the world's <see cref="Origin"/>.
+/// Tells which events take place when. The first event of each kind begins on the day the world is made, and the next ones follow
+/// at regular intervals. Nothing is stored: the dates follow from the clock and from the world's <see cref="Origin"/>.
 /// </summary>
 internal readonly struct Calendar(Origin origin, long now)
 {
@@ -33,10 +33,10 @@ internal readonly struct Calendar(Origin origin, long now)
 
     public Occasion? Running(Recurring kind) => Latest(kind) is var latest && latest.End > now ? latest : null;
 
-    /// <summary>The next event of a kind to begin.</summary>
+    /// <summary>The event of this kind that will begin next.</summary>
     public Occasion Next(Recurring kind) => Get(kind, Latest(kind).Number + 1);
 
-    /// <summary>The event of a kind that runs now, or else the one that ended last.</summary>
+    /// <summary>The event of this kind that is running, or else the one that ended last.</summary>
     public Occasion Latest(Recurring kind)
     {
         var (days, pause) = RhythmOf(kind);

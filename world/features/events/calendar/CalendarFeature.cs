@@ -2,7 +2,9 @@ namespace Tessary.World.Features;
 
 internal sealed class CalendarFeature : Feature
 {
-    /// <summary>Begins new events for the player, with a pause after each announcement.</summary>
+    /// <summary>
+    /// Begins new events for the player. After each announcement of an event, the next event has to wait for a while.
+    /// </summary>
     public override void CatchUp(Turn turn)
     {
         var noted = turn.City.Occasions;
@@ -12,7 +14,7 @@ internal sealed class CalendarFeature : Feature
             turn.City.OccasionsEnded.Add(ended);
         }
 
-        // Before the very first announcement there is a pause too, in which the client can download the event's pictures.
+        // Delays the very first announcement, so that the client can download the event's pictures.
         if (turn.City.HeardOfOccasionAt == 0 && SeasonalEvents.Unheard(turn).Any())
             turn.City.HeardOfOccasionAt = turn.Now;
         foreach (var occasion in SeasonalEvents.Unheard(turn).ToList())

@@ -6,14 +6,13 @@ internal sealed partial class City
     public Dictionary<int, bool> Occasions { get; set; } = [];
 
     /// <summary>
-    /// Between two introductions of events there is a pause. This is when the latest pause started. The pause starts anew when
-    /// the player begins an event.
+    /// When an event was last announced to the player, or begun by the player. The next announcement comes some time later.
     /// </summary>
     public long HeardOfOccasionAt { get; set; }
 
     /// <summary>The ids of events that have ended, but whose end the client was not told of yet.</summary>
     public List<int> OccasionsEnded { get; set; } = [];
 
-    /// <summary>How many events were introduced to the player on the day of <see cref="HeardOfOccasionAt"/>.</summary>
+    /// <summary>How many events were announced to the player on the day of the last announcement.</summary>
     public int IntroductionsThatDay { get; set; }
 }

@@ -12,7 +12,7 @@ internal static class SeasonalEvents
             Recurring.FellowshipAdventure,
     ];
 
-    /// <summary>The running events that were not announced to the player yet, in the order of their announcement.</summary>
+    /// <summary>The running events that must still be announced to the player, the most interesting ones first.</summary>
     public static IEnumerable<Occasion> Unheard(Turn turn) => ByInterest.Select(turn.Calendar.Running).OfType<Occasion>()
         .Where(today => !turn.City.Occasions.ContainsKey(today.Id) && TakeUp(turn, today) is not null);
 
@@ -31,7 +31,7 @@ internal static class SeasonalEvents
 
     public static int IntroductionsLeft(Turn turn) => Math.Max(0, turn.Realm.IntroductionsADay - IntroductionsToday(turn));
 
-    /// <summary>The event of a kind that runs now, if it was announced to the player.</summary>
+    /// <summary>The running event of this kind. Null if there is none, or if it was not announced to the player yet.</summary>
     public static Occasion? Running(Turn turn, Recurring kind) =>
         turn.Calendar.Running(kind) is { } running && turn.City.Occasions.ContainsKey(running.Id) ? running : null;
 

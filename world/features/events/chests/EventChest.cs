@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The chests of currency events. Each theme gives them names of its own.</summary>
+/// <summary>The chests that players open with an event's own currency. Each event gives the chests names of its own.</summary>
 internal static class EventChest
 {
     public const string Currency = "event_currency_1", Payback = "event_payback", Charges = "episodic_reward_reroll_charge";
@@ -37,8 +37,8 @@ internal static class EventChest
     ];
 
     /// <summary>
-    /// The prizes of an event, in order, and how many points from chests (payback) each costs. The last three prizes are
-    /// repeated.
+    /// The prizes of an event, in order, each with its cost in points. Players get these points from chests. The last three
+    /// prizes are repeated.
     /// </summary>
     public static readonly (int Cost, Reward Reward)[] Prizes =
     [

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Three events without the prizes in <see cref="EventChest.Prizes"/>: the meadow play, and two journeys through a landscape.
-/// Players still win the prizes in <see cref="RoyalPass"/>.
+/// The themes of three events. Players win the prizes in <see cref="RoyalPass"/>, but not those in
+/// <see cref="EventChest.Prizes"/>.
 /// </summary>
 internal static class Journeys
 {

@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Ranks the players of a currency event by their payback, the points that they have gathered in it. The points of computer-run
-/// players grow every hour.
+/// Ranks the players of an event by the points that they have gathered in it. The points of computer-run players grow every hour.
 /// </summary>
 internal static class EventLeagues
 {
@@ -42,7 +41,7 @@ internal static class EventLeagues
         },
     };
 
-    /// <summary>The prize of the league in which the player ended; null for a player who has gathered no payback.</summary>
+    /// <summary>The prize of the league in which the player ended; null for a player who has gathered no points.</summary>
     public static PrizeOwed? Reached(Turn turn, Occasion ended)
     {
         var payback = turn.City.EventPlay.Payback;

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>The chests of a season. Each season has the same chests. Their ids end with the season's subtype.</summary>
+/// <summary>
+/// The chests of a season. All seasons have the same chests, but each chest's id ends with the season's id, such as "season_joy".
+/// </summary>
 internal static class SeasonChest
 {
     public const string Blessings = "season_blessing";
@@ -8,7 +10,8 @@ internal static class SeasonChest
     public const int PassPrice = 950, PassExperience = 500;
 
     /// <summary>
-    /// The chests that cost one blessing each. Players earn blessings after a season's last level. The last chest needs the pass.
+    /// The chests that cost one blessing each. Players get blessings for experience beyond the season's last level. The last
+    /// chest needs the pass.
     /// </summary>
     public static readonly (string Name, (int Percent, Reward Reward)[] Contents)[] Blessed =
     [

@@ -93,7 +93,9 @@ internal static class SeasonPass
         return turn.Give(reward);
     }
 
-    /// <summary>Opens a chest of the season, or buys the season pass. Returns null for any other chest.</summary>
+    /// <summary>
+    /// Opens the chest with this id, or buys the season pass. Returns null if the id does not belong to a season.
+    /// </summary>
     public static List<RewardVO>? Open(Turn turn, string? chest)
     {
         if (chest is null || !Array.Exists(SeasonTheme.All, theme => chest.EndsWith(theme.Id, StringComparison.Ordinal)))

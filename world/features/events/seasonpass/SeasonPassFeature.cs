@@ -4,7 +4,8 @@ namespace Tessary.World.Features;
 
 internal sealed class SeasonPassFeature : Feature
 {
-    // The experience that an advanced city begins with, which is almost enough for the last level.
+    // Players who start the game with the advanced city get this much experience. It is almost enough for the season's last
+    // level.
     private const int HeadStart = 6700;
 
     private const int BonusEffect = 395;

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What a season is called and how it presents itself.</summary>
-/// <param name="Id">The season's subtype.</param>
+/// <param name="Id">The season's id, such as "season_joy".</param>
 internal sealed record SeasonTheme(string Id, string Name, string Greeting, string[] Instructions)
 {
     /// <summary>The themes of the seasons, which take turns.</summary>

@@ -48,7 +48,7 @@ internal static class ShuffleEvents
         if (reward.Id == EventChest.Payback)
         {
             reward = Reward.Of(reward.Id, reward.Amount + board.Bonus * (package.IsDoubled ? 2 : 1));
-            group.grandPrizeRewards = EventPlays.Advance(turn, reward.Amount);
+            group.grandPrizeRewards = EventPlays.AddPayback(turn, reward.Amount);
             group.openedChestRewards = [reward.Record(turn.City)];
         }
         else if (reward.Type == ShuffleBoard.OfSpecial)
@@ -86,7 +86,9 @@ internal static class ShuffleEvents
     public static void Tell(Turn turn) =>
         turn.Responses.Add(new ResponseShuffleEventServiceUpdateShuffleEvent { ResponseData = Describe(turn) });
 
-    /// <summary>What is in a package, without the board's bonus, which the client adds by itself.</summary>
+    /// <summary>
+    /// What is in a package, with twice the amount if the package is doubled. The board's bonus is not included.
+    /// </summary>
     private static Reward Content(Turn turn, ShufflePackage package)
     {
         var reward = package.Reward.Type == EventChest.Exclusive ? EventPlays.ExclusiveOf(turn)! : package.Reward;

@@ -31,7 +31,7 @@ internal sealed class TileBoard
     }
 
     /// <summary>
-    /// Uses a tool on a cell, and returns the cells that it has cleared. The player can go on with the cells around them.
+    /// Uses a tool on a cell, and returns the cells that it has cleared. The player can then clear neighbouring cells, too.
     /// </summary>
     public List<(int X, int Y)> Clear(TileTool tool, int x, int y)
     {

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The rules of the tile board. Changes of the board are sent after the answer.</summary>
+/// <summary>The rules of the tile board. The client gets changes of the board after the answer to its request.</summary>
 internal static class TileEvents
 {
     public static (TileBoard Board, TileTheme Theme) Current(Turn turn) =>
@@ -91,7 +91,7 @@ internal static class TileEvents
         {
             if (reward.Id == EventChest.Payback)
             {
-                prizes.AddRange(EventPlays.Advance(turn, reward.Amount));
+                prizes.AddRange(EventPlays.AddPayback(turn, reward.Amount));
                 found.Add(reward.Record(turn.City));
             }
             else

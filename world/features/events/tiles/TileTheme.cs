@@ -19,8 +19,8 @@ internal sealed record TileTheme(
     public static readonly (int Price, int[] Tools)[] Packs = [(36, [3, 0, 0]), (68, [2, 2, 0]), (112, [2, 1, 2])];
 
     /// <summary>
-    /// For each chest in <see cref="Finds"/>, how often it is found, in percent, and which of <see cref="EventChest.Kinds"/> has
-    /// the same contents.
+    /// One entry for each chest in <see cref="Finds"/>. <c>Share</c> is how often the chest is found, in percent. <c>Kind</c> is
+    /// the index of its contents in <see cref="EventChest.Kinds"/>.
     /// </summary>
     private static readonly (int Share, int Kind)[] FoundChests = [(60, 0), (30, 2), (10, 4)];
 

@@ -88,7 +88,9 @@ internal sealed class AdventureQuests : QuestKind
 
     public override List<Reward> RewardsOf(QuestUnderway quest) => [.. quest.Plan.Extra];
 
-    /// <summary>Pays for all the times that the quest was done, and begins it anew with the progress that is left over.</summary>
+    /// <summary>
+    /// Gives the rewards for each time that the quest was done, and begins it anew with the progress that is left over.
+    /// </summary>
     public override List<Reward> Finish(Turn turn, QuestUnderway quest)
     {
         var plan = quest.Plan;

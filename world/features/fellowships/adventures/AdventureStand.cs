@@ -26,10 +26,10 @@ internal sealed class AdventureStand
     /// <summary>The players who have given something in this stage.</summary>
     public HashSet<int> Helpers { get; set; } = [];
 
-    /// <summary>The open waypoints of the last stage, the endless pit.</summary>
+    /// <summary>The open waypoints in the endless pit, which is the last stage.</summary>
     public List<string> Pit { get; set; } = [];
 
-    /// <summary>How many times it was the turn of computer-run members to give something.</summary>
+    /// <summary>How many gifts from computer-run members were due so far. Some of these gifts may have been skipped.</summary>
     public int Gifts { get; set; }
 
     /// <summary>The results of earlier adventures, by their ids. Members who have been away still get their prizes.</summary>

@@ -99,7 +99,7 @@ internal sealed class CraftingFeature : Feature
             })
         : [];
 
-    // The client is not told when a recipe is finished, because the client counts down by its own clock.
+    // Nothing is sent when a recipe is finished, because the client counts down by its own clock.
     public override IEnumerable<ServerResponse> Totals(Turn turn) => Crafting.IsOpen(turn.City)
         ? [new ResponseCraftServiceGetCraftingData { ResponseData = Describe(turn) }]
         : [];

@@ -35,7 +35,8 @@ internal static class Videos
     }
 
     /// <summary>
-    /// Subtracts a video that could not be shown from the count. Without an id, subtracts the last video that was started.
+    /// Lowers the count of watched videos, because a video could not be shown. Without an id, this is the last video that was
+    /// started.
     /// </summary>
     public static void TakeBack(City city, VideoOffer offer, string? id)
     {

@@ -30,7 +30,7 @@ internal static class Helping
     public static int CooldownOf(Turn turn, int helper, int helped) => Remaining(turn, helper, helped);
 
     /// <summary>
-    /// If the other player has helped first: for how many seconds the player is still paid double for helping back.
+    /// How many seconds the helper has left to return the other player's help for double pay. 0 if there is no help to return.
     /// </summary>
     public static int ReturnTimeOf(Turn turn, int helper, int helped) => Remaining(turn, helped, helper);
 

@@ -117,7 +117,7 @@ internal static class FirstLetters
         Heralds,
         Neighbour,
 
-        /// <summary>The player has begun a conversation with a neighbour.</summary>
+        /// <summary>A conversation that the player has begun with a neighbour.</summary>
         Own,
         Group,
         Fellowship,

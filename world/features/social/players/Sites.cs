@@ -6,13 +6,13 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Sites
 {
-    // The outermost ring of places. No city lies that far from the middle.
+    // Only this many rings of places around the middle have numbers. No city lies further out.
     private const int Edge = 10_000;
 
     // The six steps from a place to its neighbours, clockwise, in axial coordinates. Only every third cell of the map is a place
-    // for a city. `Steps` counts all cells, and `Turns` only the places.
-    private static readonly (int U, int V)[] Steps = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
-    private static readonly (int I, int J)[] Turns = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
+    // for a city.
+    private static readonly (int U, int V)[] StepsInCells = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
+    private static readonly (int I, int J)[] StepsInPlaces = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
 
     /// <summary>
     /// The cell of the city at <paramref name="site"/>, on the map of the player whose city is at <paramref name="seenFrom"/>.
@@ -21,11 +21,14 @@ internal static class Sites
     {
         var (i, j) = PlaceOf(site);
         var (i0, j0) = PlaceOf(seenFrom);
-        var (u, v) = ((i - i0) * Steps[0].U + (j - j0) * Steps[1].U, (i - i0) * Steps[0].V + (j - j0) * Steps[1].V);
+        var (first, second) = (StepsInCells[0], StepsInCells[1]);
+        var (u, v) = ((i - i0) * first.U + (j - j0) * second.U, (i - i0) * first.V + (j - j0) * second.V);
         return (u, v + (u >> 1));
     }
 
-    /// <summary>Returns the number of the place in this cell of a player's map, or null if no city can be there.</summary>
+    /// <summary>
+    /// Returns the number of the place for a city that is in this cell of a player's map. Null if the cell is no such place.
+    /// </summary>
     public static int? At(int column, int row, int seenFrom)
     {
         var (u, v) = (column, row - (column >> 1));
@@ -41,8 +44,8 @@ internal static class Sites
             return (0, 0);
         var ring = RingOf(site);
         var (side, along) = Math.DivRem(site - FirstOf(ring), ring);
-        var start = Turns[side];
-        var turn = Turns[(side + 2) % 6];
+        var start = StepsInPlaces[side];
+        var turn = StepsInPlaces[(side + 2) % 6];
         return (start.I * ring + turn.I * along, start.J * ring + turn.J * along);
     }
 
@@ -53,8 +56,8 @@ internal static class Sites
             return ring == 0 ? 0 : null;
         for (var side = 0; ; side++)
         {
-            var start = Turns[side];
-            var turn = Turns[(side + 2) % 6];
+            var start = StepsInPlaces[side];
+            var turn = StepsInPlaces[(side + 2) % 6];
             var (x, y) = (i - start.I * (int)ring, j - start.J * (int)ring);
             var along = turn.I == 0 ? y * turn.J : x * turn.I;
             if (along >= 0 && along < ring && (x, y) == (turn.I * along, turn.J * along))

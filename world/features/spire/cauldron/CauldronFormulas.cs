@@ -40,7 +40,9 @@ internal static class CauldronFormulas
         ? 0
         : RoundUp(((float)MostFragments / fragments - 1) * (int)Values.spellFragmentsPremium, 25);
 
-    /// <param name="fresh">The ingredients that do not cost diamonds, in the order of the recipe.</param>
+    /// <param name="fresh">
+    /// The ingredients that cost witch points, in the order of the recipe. The other ingredients cost diamonds.
+    /// </param>
     /// <param name="reduction">The discount on the ingredients, as a fraction.</param>
     public static int WitchPoints(IEnumerable<string> fresh, double reduction)
     {

@@ -45,7 +45,7 @@ internal static class CauldronRecords
         };
     }
 
-    /// <summary>The result of the last goblet. The record is empty if no result waits for the player to confirm it.</summary>
+    /// <summary>The effect or failure of the last goblet. The record is empty if the player has nothing to confirm.</summary>
     public static LastUsedGobletResultVO GobletResult(City city)
     {
         if (city.Kettle is not { Goblet: { } goblet, Brew: { } brew })

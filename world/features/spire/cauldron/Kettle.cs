@@ -6,11 +6,11 @@ internal sealed class Kettle
     /// <summary>Whether the player has received the first goblets and witch points.</summary>
     public bool IsWelcomed { get; set; }
 
-    /// <summary>The week of the last brew, as in <see cref="CauldronWeek.Number"/>.</summary>
+    /// <summary>The week of the last brew; see <see cref="CauldronWeek.Number"/>.</summary>
     public long BrewedIn { get; set; } = -1;
 
     /// <summary>
-    /// The last week in which the player was told that brewing has begun, as in <see cref="CauldronWeek.Number"/>.
+    /// The last week in which the player was told that brewing has begun; see <see cref="CauldronWeek.Number"/>.
     /// </summary>
     public long BeginToldIn { get; set; } = -1;
 

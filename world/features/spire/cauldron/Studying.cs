@@ -1,6 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>Diplomas unlock potion effects, witch points raise their levels, and donated goods become witch points.</summary>
+/// <summary>
+/// Diplomas unlock potion effects, and witch points raise the levels of these effects. Players get witch points by donating
+/// goods.
+/// </summary>
 internal static class Studying
 {
     public const string Diplomas = "researchtree_diplomas";

@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// <param name="Experience">The experience that the fellowship gets for the chest.</param>
 internal sealed record TournamentChest(int Points, int Experience, bool IsBonus, params Reward[] Rewards)
 {
-    /// <summary>A placeholder for the relic of the tournament's good.</summary>
+    /// <summary>Stands for the relic of the good that the tournament is about, such as marble.</summary>
     private const string Relic = "relic_%theme%";
 
     private const string KnowledgeItem = "INS_KP_AW_1";

@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Everything that happens in a tournament as time passes: computer-run members win points, and in the end there are prizes.
+/// Everything that happens in a tournament as time passes: computer-run members of fellowships win points, and in the end there
+/// are prizes.
 /// </summary>
 internal static class TournamentRounds
 {

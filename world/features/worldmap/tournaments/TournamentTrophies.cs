@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The trophies that a fellowship gets for the chests it has won in a tournament. Of each kind, it gets only the best one.
+/// The trophies that a fellowship gets for the chests it has won in a tournament: at most one for plain chests, and one for bonus
+/// chests.
 /// </summary>
 internal static class TournamentTrophies
 {

@@ -24,8 +24,8 @@ internal static class Tournaments
             : null;
 
     /// <summary>
-    /// The provinces in which the player can win points, ordered by number. A province that the player has won keeps its number,
-    /// even if the player clears more of the map later.
+    /// The provinces in which the player can win points, sorted by their numbers in the tournament. A province that the player
+    /// has won keeps its number, even if the player clears more of the map later.
     /// </summary>
     public static List<TournamentProvince> Provinces(Turn turn)
     {
@@ -125,7 +125,7 @@ internal static class Tournaments
         // Sends the new levels of the provinces before the answer. When the client gets the answer, it celebrates the level that
         // its map shows.
         turn.Responses.Add(TournamentRecords.AllProvinces(turn));
-        turn.AnswersLast = true;
+        turn.SendsResponsesFirst = true;
         return result;
     }
 

@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// The player's inventory: buildings, items and kits. A kit lets the player choose a reward. Spells are not in the inventory, but
 /// in the city's <see cref="City.Stock"/>.
 /// </summary>
-internal static class Satchel
+internal static class Inventory
 {
     public const string Buildings = "city_entity", Items = "item", Kits = "reward_selection_kit";
 
@@ -30,7 +30,7 @@ internal static class Satchel
     public static InventoryItem Get(City city, int id) => city.Inventory.Find(item => item.Id == id)
         ?? throw new RefusalException("Item not found", "That item is no longer in your inventory.");
 
-    /// <summary>Takes one or more items of the same entry out of the inventory.</summary>
+    /// <summary>Takes one or more items from a stack in the inventory.</summary>
     public static InventoryItem Take(City city, int id, int amount = 1)
     {
         var item = Get(city, id);
