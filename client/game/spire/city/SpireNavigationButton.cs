@@ -68,8 +68,9 @@ public sealed class SpireNavigationButton : NavigationButton
                 state.SpireAvailabilityState == SpireAvailabilityState.Gate ? gateStateIconSprite : defaultSpireIconSprite);
         }
 
-        timerContainer.SetActive(state.IsSpireInactive());
-        if (state.IsSpireInactive() && !countDownText.IsCounting())
+        // `IsCounting` stays true after a countdown has ended. If the countdown is still hidden, the spire has just closed again.
+        if (state.IsSpireInactive() && (!timerContainer.ActiveSelf || !countDownText.IsCounting()))
             countDownText.StartTimer(state.RemainingTime);
+        timerContainer.SetActive(state.IsSpireInactive());
     }
 }

@@ -58,6 +58,23 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void Each_time_the_spire_closes_its_button_counts_down_to_the_next_opening()
+    {
+        AwaitSpire();
+        Tell("coming", 2);
+        Client.Host.RunFor(3);
+        Tell("active", 0);
+        Tell("coming", 7200);
+        Assert.Equal("2h 00m", Client.Find<SpireNavigationButton>().Node.Named("timerText").Require<Text>().Text);
+
+        void Tell(string state, int remainingTime)
+        {
+            Client.Get<ISpireManipulator>().SetSpireState(new() { eventId = 1, state = state, remainingTime = remainingTime });
+            Client.Get<SpireDataUpdatedSignal.Trigger>().Fire();
+        }
+    }
+
+    [Fact]
     public void What_a_guard_says_covers_no_other()
     {
         Enter();
