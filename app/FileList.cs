@@ -22,14 +22,17 @@ public static class FileList
         var list = Path.Combine(folder, Name);
         if (!File.Exists(list))
             return null;
+        var file = Name;
         try
         {
             var lines = File.ReadAllLines(list);
             foreach (var line in lines)
             {
+                file = Name;
                 var gap = line.IndexOf(' ');
-                var file = line[(gap + 1)..];
-                if (!IsWhole(folder, file, long.Parse(line.AsSpan(0, gap), CultureInfo.InvariantCulture)))
+                var size = long.Parse(line.AsSpan(0, gap), CultureInfo.InvariantCulture);
+                file = line[(gap + 1)..];
+                if (!IsWhole(folder, file, size))
                     return file;
             }
 
@@ -38,7 +41,7 @@ public static class FileList
         catch (Exception damage) when (damage
             is IOException or UnauthorizedAccessException or FormatException or ArgumentException)
         {
-            return Name;
+            return file;
         }
     }
 

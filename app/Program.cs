@@ -24,6 +24,7 @@ internal static partial class Program
     private static Speech speech = null!;
     private static volatile Stage? running;
     private static volatile string? worldProblem;
+    private static volatile string? damagedBundle;
     private static (DateTimeOffset Made, TaskCompletionSource<bool> Asked)? copyOffered;
     private static bool hasToldOfDamage;
 
@@ -178,7 +179,7 @@ internal static partial class Program
             FirstEvent = options.FirstEvent,
             PauseBetweenEvents = TimeSpan.FromMinutes(1),
             IntroductionsADay = 2,
-            OnFailure = Console.Error.WriteLine,
+            OnFailure = Record,
         };
         try
         {
@@ -205,6 +206,15 @@ internal static partial class Program
             running?.RequestQuit();
             return null;
         }
+    }
+
+    private static void Record(Exception failure)
+    {
+        Console.Error.WriteLine(failure);
+
+        // The world reports damaged bundles this way. Without them, the world map would have no land, for example.
+        if (failure is InvalidDataException)
+            damagedBundle ??= failure.Message;
     }
 
     /// <summary>
@@ -238,7 +248,7 @@ internal static partial class Program
     /// </summary>
     private static void TellOfDamage()
     {
-        if (hasToldOfDamage || running!.Get<ContentMistakes>().First is not { } mistake)
+        if (hasToldOfDamage || (running!.Get<ContentMistakes>().First ?? damagedBundle) is not { } mistake)
             return;
 
         // Shows only the part before the first colon. The reason after it is meant for developers, who find it in the log.

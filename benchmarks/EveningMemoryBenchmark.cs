@@ -71,7 +71,7 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
             Go(GameStateId.City);
         }
 
-        city.Pass(SecondsBetweenRounds);
+        city.PlayWithoutDrawing(SecondsBetweenRounds);
 
         void Go(GameStateId place)
         {

@@ -29,7 +29,7 @@ internal sealed class RestingCity : IDisposable
     public Mayor Mayor { get; }
 
     /// <summary>The memory of a process in megabytes: at present, or with the figure "VmHWM" at its peak so far.</summary>
-    public static double Resident(int process, string figure = "VmRSS") => double.Parse(
+    public static double MegabytesOf(int process, string figure = "VmRSS") => double.Parse(
         File.ReadLines($"/proc/{process}/status").First(line => line.StartsWith(figure, StringComparison.Ordinal))[6..^2],
         CultureInfo.InvariantCulture) / 1024;
 
@@ -44,7 +44,7 @@ internal sealed class RestingCity : IDisposable
     public void Play(double seconds) => Play(seconds, draw);
 
     /// <summary>Lets time pass by the game's clock, but draws nothing, because drawing is the slowest part of a frame.</summary>
-    public void Pass(double seconds) => Play(seconds, null);
+    public void PlayWithoutDrawing(double seconds) => Play(seconds, null);
 
     /// <summary>
     /// Runs an action, lets time pass by the game's clock, and returns how long the slowest frame took. The first frame includes
@@ -68,7 +68,7 @@ internal sealed class RestingCity : IDisposable
     public void CloseWindows()
     {
         Mayor.Get<CloseAllDialogsCommand>().Execute();
-        Pass(0.4);
+        PlayWithoutDrawing(0.4);
     }
 
     /// <summary>
@@ -105,7 +105,7 @@ internal sealed class RestingCity : IDisposable
         using var pause = new ManualResetEventSlim();
         pause.Wait(TimeSpan.FromSeconds(0.5));
         Collect();
-        return Resident(Environment.ProcessId);
+        return MegabytesOf(Environment.ProcessId);
     }
 
     private static void Collect()

@@ -14,9 +14,9 @@ namespace Tessary.Benchmarks;
 /// </summary>
 /// <param name="ShareOfCore">The processor time that the program uses, as a share of one core.</param>
 /// <param name="Megabytes">The memory that the program uses at the end of the measurement.</param>
-/// <param name="MostMegabytes">The peak of the memory use, which is reached shortly after the start.</param>
-/// <param name="Windows">How many of the game's windows covered the city. There should be none.</param>
-internal sealed record RestingProgram(double ShareOfCore, double Megabytes, double MostMegabytes, int Windows)
+/// <param name="PeakMegabytes">The peak of the memory use, which is reached shortly after the start.</param>
+/// <param name="OpenWindows">How many of the game's windows covered the city. There should be none.</param>
+internal sealed record RestingProgram(double ShareOfCore, double Megabytes, double PeakMegabytes, int OpenWindows)
 {
     /// <summary>This first argument makes the benchmark program run the game. Window size and data folder follow.</summary>
     public const string Switch = "--resting-program";
@@ -55,7 +55,7 @@ internal sealed record RestingProgram(double ShareOfCore, double Megabytes, doub
         Pause(SecondsToMeasure);
         var share = (Environment.CpuUsage.TotalTime - before) / Stopwatch.GetElapsedTime(start);
         Console.WriteLine(JsonSerializer.Serialize(new RestingProgram(
-            share, RestingCity.Resident(Environment.ProcessId), RestingCity.Resident(Environment.ProcessId, "VmHWM"),
+            share, RestingCity.MegabytesOf(Environment.ProcessId), RestingCity.MegabytesOf(Environment.ProcessId, "VmHWM"),
             Math.Max(open, windows.GetOpenDialogs().Count))));
         stage.RequestQuit();
     }

@@ -15,7 +15,7 @@ internal sealed class RestingWindowBenchmark : IBenchmark
     {
         var rest = RestingProgram.Observe("1600x900");
         var picture = OnePicture();
-        report.Figure("windows over the city", rest.Windows, "", 0);
+        report.Figure("windows over the city", rest.OpenWindows, "", 0);
         report.Figure("of a core", 100 * rest.ShareOfCore, "%", 45);
         report.Figure(
             $"a frame against one picture of {picture.TotalMilliseconds:0.00} ms",

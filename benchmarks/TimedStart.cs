@@ -34,7 +34,7 @@ internal sealed class TimedStart
         Painter.PrepareInBackground();
         start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
         Console.WriteLine(JsonSerializer.Serialize(start.marks));
-        Console.WriteLine(RestingCity.Resident(Environment.ProcessId, "VmHWM").ToString(CultureInfo.InvariantCulture));
+        Console.WriteLine(RestingCity.MegabytesOf(Environment.ProcessId, "VmHWM").ToString(CultureInfo.InvariantCulture));
         return 0;
     }
 

@@ -24,7 +24,7 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
             OpenEveryWindow(city);
         report.Figure($"more after {Rounds} times than after the first", city.Measure() - before, "MB", 10);
         report.Figure("the real program at rest", program.Result.Megabytes, "MB", 570);
-        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 650);
+        report.Figure("the same at its highest", program.Result.PeakMegabytes, "MB", 650);
     }
 
     private static void OpenEveryWindow(RestingCity city)
@@ -33,7 +33,7 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
         foreach (var name in EveryWindow.Names().Where(name => EveryWindow.BoardOf(name) is null))
         {
             EveryWindow.Open(client, name);
-            city.Pass(0.4);
+            city.PlayWithoutDrawing(0.4);
             city.Play(0.4);
             city.CloseWindows();
         }

@@ -93,10 +93,10 @@ public sealed partial class Animator : ClipPlayer
         var hasSwitched = TryTransition();
         if (!Enter() || !Run(seconds * State!.Speed))
             return;
-        var cues = Cues;
-        for (var i = 0; i < entered.Length && !isNew && !hasSwitched && cues == Cues; i++)
+        var cues = CueCount;
+        for (var i = 0; i < entered.Length && !isNew && !hasSwitched && cues == CueCount; i++)
             entered[i].OnUpdate(this);
-        if (!hasSwitched && !isNew && cues == Cues && TryTransition())
+        if (!hasSwitched && !isNew && cues == CueCount && TryTransition())
             Enter();
     }
 
@@ -122,15 +122,15 @@ public sealed partial class Animator : ClipPlayer
     {
         if (!isEntering)
             return true;
-        var cues = Cues;
+        var cues = CueCount;
         var left = entered;
         isEntering = false;
         entered = behaviours[current];
         foreach (var behaviour in left)
             behaviour.OnExit(this);
-        for (var i = 0; i < entered.Length && cues == Cues; i++)
+        for (var i = 0; i < entered.Length && cues == CueCount; i++)
             entered[i].OnEnter(this);
-        return cues == Cues && Run(0);
+        return cues == CueCount && Run(0);
     }
 
     private bool TryTransition()

@@ -41,7 +41,7 @@ public abstract class ClipPlayer : Component
     /// Counts the calls of <see cref="Cue"/>. If the number changes while an event or a behaviour runs, that code has started
     /// another clip.
     /// </summary>
-    private protected int Cues { get; private set; }
+    private protected int CueCount { get; private set; }
 
     /// <summary>
     /// Advances the clip by the given time, multiplied by <see cref="Speed"/>. Runs in every frame. With 0 seconds, the clip
@@ -87,7 +87,7 @@ public abstract class ClipPlayer : Component
         Played = time;
         startIsDue = true;
         targets = null;
-        Cues++;
+        CueCount++;
     }
 
     /// <summary>
@@ -98,7 +98,7 @@ public abstract class ClipPlayer : Component
     {
         if (Playing is not { } clip)
             return true;
-        var cues = Cues;
+        var cues = CueCount;
         var from = Played + (startIsDue ? -Tolerance : Tolerance);
         Played += seconds;
         startIsDue = false;
@@ -110,22 +110,22 @@ public abstract class ClipPlayer : Component
             foreach (var item in clip.Events)
             {
                 var time = round * (double)clip.Length + item.Time;
-                if (time > from && time <= to && cues == Cues && !IsDestroyed)
+                if (time > from && time <= to && cues == CueCount && !IsDestroyed)
                     Fire(item);
             }
         }
 
-        return cues == Cues && !IsDestroyed;
+        return cues == CueCount && !IsDestroyed;
     }
 
     private protected void Pose()
     {
         if (Playing is not { } clip)
             return;
-        var cues = Cues;
+        var cues = CueCount;
         var slots = targets ??= Bind(clip);
         var time = (float)(Looping && clip.Length > 0 ? Played % clip.Length : HasReachedEnd ? clip.Length : Played);
-        for (var i = 0; i < slots.Length && cues == Cues; i++)
+        for (var i = 0; i < slots.Length && cues == CueCount; i++)
         {
             if (slots[i].Target is { IsDestroyed: false } target)
                 clip.Tracks[i].Apply(this, target, time, ref slots[i].RestingKey);

@@ -64,14 +64,14 @@ public sealed class SkeletalAnimation : ClipPlayer
     {
         if (Playing is not { } clip)
             return;
-        var cues = Cues;
+        var cues = CueCount;
         var endsBefore = Played == 0 ? 0 : Ends(clip);
         if (!Run(seconds))
             return;
         var hasEnded = Ends(clip) > endsBefore;
         if (hasEnded)
             Completed?.Invoke(clip.Name);
-        if (cues != Cues || !waiting.TryPeek(out var next))
+        if (cues != CueCount || !waiting.TryPeek(out var next))
             return;
         if (next.Delay > 0 ? HasPlayed(next.Delay) : hasEnded || (!Looping && HasReachedEnd))
         {

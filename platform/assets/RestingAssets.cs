@@ -16,7 +16,7 @@ internal sealed class RestingAssets
     private double lastFrame, lastLook, lastArrival;
     private long mostComing;
     private int collections;
-    private bool isSettled, wasSettled;
+    private bool hasStarted, hadStarted;
 
     public RestingAssets() => Stage.Current.On(FramePhase.PreRender, Look);
 
@@ -39,26 +39,26 @@ internal sealed class RestingAssets
         var now = time.FrameStart;
 
         // Nothing has been drawn in this frame yet, so the time of the last frame tells which assets are on the screen.
-        var hasHoles = now - lastArrival < Arrival && MakeRoom(lastFrame);
+        var hasFreedMemory = now - lastArrival < Arrival && MakeRoom(lastFrame);
         lastFrame = now;
         var tidies = Stage.Current.DecodesAhead;
         if (now - lastLook >= Patience / 5)
         {
-            isSettled = true;
+            hasStarted = true;
             lastLook = now;
-            hasHoles |= LetRest(now - Patience, now - LongPatience, Budget);
+            hasFreedMemory |= LetRest(now - Patience, now - LongPatience, Budget);
 
             // A full garbage collection may have freed native memory too, such as the pixels of unused pictures.
-            hasHoles |= collections != GC.CollectionCount(2);
+            hasFreedMemory |= collections != GC.CollectionCount(2);
             collections = GC.CollectionCount(2);
         }
 
         // From now on, large blocks of memory return to the system when they are freed. While the program is still starting, this
         // would gain nothing, because most freed memory is soon needed again.
-        if (isSettled && !wasSettled && tidies)
+        if (hasStarted && !hadStarted && tidies)
             NativeHeap.SeparateLargeBlocks();
-        wasSettled = isSettled;
-        if (hasHoles && tidies)
+        hadStarted = hasStarted;
+        if (hasFreedMemory && tidies)
             Task.Run(NativeHeap.Trim);
     }
 
@@ -81,16 +81,16 @@ internal sealed class RestingAssets
         // caller gives this memory back to the system.
         var haveManyCome = coming == 0 && mostComing > Budget / 2;
         mostComing = coming == 0 ? 0 : Math.Max(coming, mostComing);
-        isSettled |= haveManyCome;
+        hasStarted |= haveManyCome;
         var hasRested = held + coming > BudgetWhileLoading && LetRest(
-            lastShown - LeastPatience, lastShown - LongPatience, BudgetWhileLoading, coming, isPressing: true);
+            lastShown - LeastPatience, lastShown - LongPatience, BudgetWhileLoading, coming, isUrgent: true);
         return hasRested || haveManyCome;
     }
 
     // Lets assets free memory that was last used before `since`, beginning with the least recently used asset, until all assets
-    // fit the budget. `coming` counts the bytes that are still being loaded. `isPressing` means that new assets need memory
+    // fit the budget. `coming` counts the bytes that are still being loaded. `isUrgent` means that new assets need memory
     // immediately.
-    private bool LetRest(double since, double longSince, long budget, long coming = 0, bool isPressing = false)
+    private bool LetRest(double since, double longSince, long budget, long coming = 0, bool isUrgent = false)
     {
         var held = 0L;
         var assets = new List<IRestingAsset>();
@@ -107,13 +107,13 @@ internal sealed class RestingAssets
         }
 
         var hasRested = false;
-        foreach (var asset in assets.OrderBy(asset => isPressing && asset.AwaitsUse).ThenBy(asset => asset.LastUsed))
+        foreach (var asset in assets.OrderBy(asset => isUrgent && asset.AwaitsUse).ThenBy(asset => asset.LastUsed))
         {
             var own = asset.Bytes;
             // An asset that was loaded in advance is not freed for assets that are still being loaded. The new scene probably
             // needs both.
             var needed = asset.AwaitsUse ? held : held + coming;
-            if ((own > 0 ? needed <= budget : isPressing) || (isPressing && asset.LastUsed > since)
+            if ((own > 0 ? needed <= budget : isUrgent) || (isUrgent && asset.LastUsed > since)
                 || !asset.Rest(since, longSince))
                 continue;
             hasRested = true;

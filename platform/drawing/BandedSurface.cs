@@ -58,7 +58,7 @@ public sealed class BandedSurface : IDisposable
     /// <summary>
     /// Whether all cores help even if little has changed. Small updates then end a little sooner, but take more processor time.
     /// </summary>
-    public bool IsHurried { get; init; }
+    public bool AlwaysUsesAllCores { get; init; }
 
     /// <summary>The areas that the last <see cref="Update"/> has changed. Valid until the next update.</summary>
     public IReadOnlyList<SKRectI> Changed => changes.Areas;
@@ -147,7 +147,7 @@ public sealed class BandedSurface : IDisposable
             // If nearly everything has changed, painting the whole picture is faster than painting many small areas.
             var pieces = changes.Pieces;
             var areas = changes.Share > NearlyAll ? everything : changes.Areas;
-            if (IsHurried || changes.Share > ManyChanges)
+            if (AlwaysUsesAllCores || changes.Share > ManyChanges)
                 PaintBands(band => pieces.Paint(bands[band], BandAt(band), areas, below, copier));
             else
                 pieces.Paint(whole.Canvas, everything[0], areas, below, copier);

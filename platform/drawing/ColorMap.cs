@@ -8,16 +8,16 @@ namespace Tessary.Platform.Drawing;
 /// the time that the filter needs.
 /// </summary>
 /// <param name="filter">The filter must leave alpha unchanged, and must not be disposed while the map is in use.</param>
-/// <param name="evenFilter">
+/// <param name="smoothFilter">
 /// Replaces the filter where a picture has little detail, so that a lawn can get another colour than leaves of the same green.
 /// Works only in <see cref="Apply"/>. Null to use the same filter everywhere.
 /// </param>
-public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = null)
+public sealed class ColorMap(SKColorFilter filter, SKColorFilter? smoothFilter = null)
 {
     private const int Bits = 6, Steps = 1 << Bits, Shift = 8 - Bits;
 
     private readonly Task<SKBitmap> table = Task.Run(() => Tabulate(filter));
-    private readonly Task<SKBitmap>? evenTable = evenFilter is null ? null : Task.Run(() => Tabulate(evenFilter));
+    private readonly Task<SKBitmap>? smoothTable = smoothFilter is null ? null : Task.Run(() => Tabulate(smoothFilter));
 
     internal SKColorFilter Filter => filter;
 
@@ -26,21 +26,21 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
     {
         var known = Read(table);
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        if (evenTable is null)
+        if (smoothTable is null)
         {
             foreach (ref var pixel in pixels)
                 pixel = Mapped(pixel, known);
         }
         else
         {
-            ApplyByDetail(pixels, bitmap.RowBytes / sizeof(uint), known, Read(evenTable));
+            ApplyByDetail(pixels, bitmap.RowBytes / sizeof(uint), known, Read(smoothTable));
         }
 
         GC.KeepAlive(table);
-        GC.KeepAlive(evenTable);
+        GC.KeepAlive(smoothTable);
     }
 
-    private static void ApplyByDetail(Span<uint> pixels, int width, ReadOnlySpan<uint> known, ReadOnlySpan<uint> even)
+    private static void ApplyByDetail(Span<uint> pixels, int width, ReadOnlySpan<uint> detailed, ReadOnlySpan<uint> smooth)
     {
         var detail = new PictureDetail(pixels, width);
         for (var y = 0; y < pixels.Length / width; y++)
@@ -53,13 +53,13 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
                 var span = row[start..end];
                 for (var i = 0; i < span.Length; i++)
                 {
-                    // `even` has the new colours for smooth places, and `known` those for detailed places. Where the places meet,
-                    // the colours are mixed.
+                    // Where smooth and detailed places meet, the colours are mixed.
                     span[i] = (from + to) switch
                     {
-                        0 => Mapped(span[i], even),
-                        2 * PictureDetail.Full => Mapped(span[i], known),
-                        _ => Mixed(Mapped(span[i], even), Mapped(span[i], known), (uint)(from + (to - from) * i / span.Length)),
+                        0 => Mapped(span[i], smooth),
+                        2 * PictureDetail.Full => Mapped(span[i], detailed),
+                        _ => Mixed(
+                            Mapped(span[i], smooth), Mapped(span[i], detailed), (uint)(from + (to - from) * i / span.Length)),
                     };
                 }
 

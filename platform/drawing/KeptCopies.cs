@@ -23,15 +23,18 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     }
 
     /// <param name="key">The original of the copy, and everything that decides how the copy looks.</param>
-    /// <param name="picture">
-    /// The copy. Null only records that the original was drawn, so that a copy can be made the next time.
-    /// </param>
+    /// <param name="picture">The copy.</param>
     /// <param name="drawing">The number of the current drawing, which is stored as the copy's last use.</param>
-    public void Keep(TKey key, TPicture? picture, int drawing)
+    public void Keep(TKey key, TPicture picture, int drawing)
     {
         copies[key] = new Copy(picture) { LastDrawn = drawing };
         Pixels += PixelsOf(picture);
     }
+
+    /// <summary>
+    /// Records that an original was drawn without a copy. From then on, <see cref="Find"/> returns an entry without a picture.
+    /// </summary>
+    public void NoteOriginal(TKey key, int drawing) => copies[key] = new Copy(null) { LastDrawn = drawing };
 
     /// <summary>
     /// Frees the copies whose last drawing has a smaller number than <paramref name="before"/>. By default, frees all copies.

@@ -11,8 +11,8 @@ public sealed partial class Painter
     // The largest number of outlines to keep. A screen shows fewer at a time.
     private const int MostOutlines = 64;
 
-    // `BeginNotes` stores the `target` and `firstSave` of the painter here, and `EndNotes` restores them.
-    private readonly Stack<(SKCanvas Target, int FirstSave)> notes = new();
+    // `BeginCapture` stores the `target` and `baseSaveCount` of the painter here, and `EndCapture` restores them.
+    private readonly Stack<(SKCanvas Target, int BaseSaveCount)> captures = new();
 
     // One recorder for each level of nested recordings. The recorders are kept, because a new one allocates more than a kilobyte.
     private readonly List<SKPictureRecorder> recorders = [];
@@ -117,7 +117,7 @@ public sealed partial class Painter
         if (pieces is null)
             PushLayer();
         else
-            BeginNotes();
+            BeginCapture();
     }
 
     /// <summary>
@@ -128,8 +128,8 @@ public sealed partial class Painter
     {
         if (pieces is null)
             return;
-        faded = EndNotes();
-        BeginNotes();
+        faded = EndCapture();
+        BeginCapture();
     }
 
     /// <param name="clear">The area in which nothing fades, in local coordinates.</param>
@@ -142,7 +142,7 @@ public sealed partial class Painter
         }
 
         using var drawing = faded!;
-        using var shade = EndNotes();
+        using var shade = EndCapture();
         DrawShaded(drawing, shade, clear);
     }
 
@@ -168,30 +168,30 @@ public sealed partial class Painter
         groupOnly.Clear();
     }
 
-    // Until `EndNotes`, drawings are only recorded and not painted.
-    private void BeginNotes()
+    // Until `EndCapture`, drawings are only recorded and not painted.
+    private void BeginCapture()
     {
         EndSketch();
-        if (notes.Count == recorders.Count)
+        if (captures.Count == recorders.Count)
             recorders.Add(new SKPictureRecorder());
-        var recorder = recorders[notes.Count];
-        notes.Push((target, firstSave));
+        var recorder = recorders[captures.Count];
+        captures.Push((target, baseSaveCount));
         target = recorder.BeginRecording(SKRectI.Ceiling(Clip.ToSkia(), outwards: true), useRTree: true);
-        firstSave = target.Save() - outer.Count;
+        baseSaveCount = target.Save() - outer.Count;
     }
 
-    private SKPicture EndNotes()
+    private SKPicture EndCapture()
     {
         EndSketch();
-        (target, firstSave) = notes.Pop();
-        return recorders[notes.Count].EndRecording();
+        (target, baseSaveCount) = captures.Pop();
+        return recorders[captures.Count].EndRecording();
     }
 
     // Ends the recordings that an exception left open. Otherwise their contents would appear in the next recordings.
-    private void DropNotes()
+    private void DropCaptures()
     {
-        for (; notes.Count > 0; notes.Pop())
-            recorders[notes.Count - 1].EndRecording().Dispose();
+        for (; captures.Count > 0; captures.Pop())
+            recorders[captures.Count - 1].EndRecording().Dispose();
     }
 
     // Draws a picture, and then the shade, which erases the edges of the picture. Uses a layer only for the edges, because layers

@@ -25,13 +25,20 @@ public sealed partial class Painter
                 recoloured.Forget(before: drawing);
             if (recoloured.Count >= MostRecoloured || recoloured.Pixels > MostRecolouredPixels)
                 return null;
-            copy = map is not null ? Recolour(image, part, FilterFor(tint, isMapped: false), map)
-                : known is null ? null : Recolour(image, part, filter);
+            if (map is null && known is null)
+            {
+                recoloured.NoteOriginal((image, part, filter), drawing);
+                return null;
+            }
+
+            copy = map is null
+                ? Recolour(image, part, filter)
+                : Recolour(image, part, FilterFor(tint, isMapped: false), map);
             recoloured.Keep((image, part, filter), copy, drawing);
         }
 
         pixels.Offset(-part.Left, -part.Top);
-        return copy is null ? null : (copy, pixels);
+        return (copy, pixels);
     }
 
     private static Texture Recolour(SKImage image, SKRectI part, SKColorFilter filter) =>

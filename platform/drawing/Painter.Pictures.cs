@@ -32,7 +32,7 @@ public sealed partial class Painter
     /// Whether the result is kept, as a screenshot is, and not just shown for one frame. Everything must then be drawn in full
     /// quality.
     /// </summary>
-    internal bool IsForKeeps { get; set; }
+    internal bool IsResultKept { get; set; }
 
     /// <summary>
     /// Draws a sprite at its size in the world. The sprite's anchor lies on the origin of <paramref name="placement"/>.
@@ -60,11 +60,11 @@ public sealed partial class Painter
     /// Stretches a part of the texture over the area. The part's upper edge is drawn at <c>area.Top</c>, even if that is the
     /// greater y.
     /// </summary>
-    /// <param name="finest">
+    /// <param name="maxUnitsPerPixel">
     /// For a sliced image, the size of one pixel in its corners, in local units. The stretched middle is then not drawn from a
     /// higher resolution than the corners.
     /// </param>
-    public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float finest = float.PositiveInfinity)
+    public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float maxUnitsPerPixel = float.PositiveInfinity)
     {
         if (texture.IsDisposed || area.Width == 0 || area.Height == 0 || source.Width <= 0 || source.Height <= 0)
             return;
@@ -73,7 +73,7 @@ public sealed partial class Painter
         var scale = upright
             ? Math.Max(box.Width / source.Width, box.Height / source.Height)
             : PixelsPerUnit * Math.Max(Math.Abs(area.Width) / source.Width, Math.Abs(area.Height) / source.Height);
-        var (image, pixels) = LevelFor(texture, source, Math.Min(scale, finest * PixelsPerUnit));
+        var (image, pixels) = LevelFor(texture, source, Math.Min(scale, maxUnitsPerPixel * PixelsPerUnit));
         SetPictureLook(ref image, ref pixels, tint, softEdges: toDevice is not { M12: 0, M21: 0 });
         if (upright && !isSketching)
         {

@@ -61,7 +61,7 @@ public sealed partial class Painter
         }
 
         // Keeps a small version of the original picture in memory too, for the moment when the sprite's size changes.
-        sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
+        sprite.Texture.Levels.NoteDrawing(PictureLevels.FinestWhenIdle);
         Copy(picture, pixel, tint);
         return true;
     }

@@ -52,7 +52,7 @@ public sealed partial class Painter
             turning.Keep(key, picture, drawing);
         }
 
-        sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
+        sprite.Texture.Levels.NoteDrawing(PictureLevels.FinestWhenIdle);
         Copy(picture, pixel, tint);
         return true;
     }

@@ -21,7 +21,7 @@ public sealed partial class Painter : IDisposable
     private SKCanvas target = null!;
     private Matrix3x2 toDevice;
     private bool isSketching;
-    private int firstSave;
+    private int baseSaveCount;
     private float desaturate, highlight, brightness, exposure = 1;
     private Color greyTone = Color.White;
     private ColorMap? map;
@@ -30,8 +30,9 @@ public sealed partial class Painter : IDisposable
     // The list in which drawings are recorded, to be painted later. Null if drawings are painted immediately.
     private PieceList? pieces;
 
-    // The area of the drawing that is being recorded for `pieces`, and the `target` and `firstSave` that `EndRecording` restores.
-    private (SKRect Area, SKCanvas Target, int FirstSave)? recording;
+    // The area of the drawing that is being recorded for `pieces`, and the `target` and `baseSaveCount` that `EndRecording`
+    // restores.
+    private (SKRect Area, SKCanvas Target, int BaseSaveCount)? recording;
 
     // A checksum of the clips and layers that apply to what is drawn next.
     private ulong surroundings;
@@ -153,7 +154,7 @@ public sealed partial class Painter : IDisposable
         var canvas = pieces.Record();
         canvas.SetMatrix(toDevice.ToSkia());
         canvas.DrawText(text, offset.X, offset.Y - OffHalf, paint);
-        pieces.EndRecording(seen, sum);
+        pieces.EndText(seen, sum);
     }
 
     public void Dispose()
@@ -196,8 +197,8 @@ public sealed partial class Painter : IDisposable
         }
 
         outer.Clear();
-        DropNotes();
-        firstSave = canvas.Save();
+        DropCaptures();
+        baseSaveCount = canvas.Save();
         canvas.ResetMatrix();
     }
 
@@ -205,7 +206,7 @@ public sealed partial class Painter : IDisposable
     {
         outer.Clear();
         EndSketch();
-        target.RestoreToCount(firstSave);
+        target.RestoreToCount(baseSaveCount);
     }
 
     /// <summary>Sets the local coordinates. False if the bounds, enlarged by the margin, are out of sight.</summary>
@@ -247,7 +248,7 @@ public sealed partial class Painter : IDisposable
             culprit.Enabled = false;
         }
 
-        target.RestoreToCount(firstSave + 1 + outer.Count);
+        target.RestoreToCount(baseSaveCount + 1 + outer.Count);
         isSketching = false;
         EndSketch();
     }
@@ -293,18 +294,18 @@ public sealed partial class Painter : IDisposable
     {
         if (pieces is null || recording is not null)
             return false;
-        recording = (SKRect.Empty, target, firstSave);
+        recording = (SKRect.Empty, target, baseSaveCount);
         target = pieces.Record();
-        firstSave = target.Save();
+        baseSaveCount = target.Save();
         return true;
     }
 
     private void EndRecording()
     {
-        target.RestoreToCount(firstSave);
-        (var area, target, firstSave) = recording!.Value;
+        target.RestoreToCount(baseSaveCount);
+        (var area, target, baseSaveCount) = recording!.Value;
         recording = null;
-        pieces!.EndRecording(area, null);
+        pieces!.EndRecording(area);
     }
 
     private void Lay(SKRect seen, in PieceList.Piece piece) =>

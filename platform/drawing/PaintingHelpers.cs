@@ -9,7 +9,7 @@ namespace Tessary.Platform.Drawing;
 internal static class PaintingHelpers
 {
     /// <summary>The number of helper threads. One core is left for the thread that asks for help.</summary>
-    public static readonly int Most = Math.Min(7, Environment.ProcessorCount - 1);
+    public static readonly int ThreadCount = Math.Min(7, Environment.ProcessorCount - 1);
 
     // Each thread wakes at most this many others, which then wake more. So no thread spends much time on waking others.
     private const int WokenByEach = 2;
@@ -26,7 +26,7 @@ internal static class PaintingHelpers
         for (var i = 0; i < helpers; i++)
             Asked.Enqueue(job);
         if (Interlocked.Exchange(ref started, 1) == 0)
-            Start(Most);
+            Start(ThreadCount);
         Wake(helpers);
     }
 

@@ -12,7 +12,7 @@ internal sealed class PaintingJob
 
     // How many helper threads are asked to paint. On a busy machine, a helper may have to wait for a free core, which delays the
     // whole picture. So this number is halved whenever a picture was late, and slowly grows again.
-    private static int helpers = PaintingHelpers.Most, sinceChange;
+    private static int helpers = PaintingHelpers.ThreadCount, sinceChange;
 
     private readonly ManualResetEventSlim isDone = new();
     private readonly int parts;
@@ -29,7 +29,7 @@ internal sealed class PaintingJob
     {
         get
         {
-            if (helpers == 0 && PaintingHelpers.Most > 0 && ++sinceChange >= Probation)
+            if (helpers == 0 && PaintingHelpers.ThreadCount > 0 && ++sinceChange >= Probation)
             {
                 helpers = 1;
                 sinceChange = 0;
@@ -86,7 +86,7 @@ internal sealed class PaintingJob
             helpers /= 2;
             sinceChange = 0;
         }
-        else if (helpers < PaintingHelpers.Most && ++sinceChange >= Probation)
+        else if (helpers < PaintingHelpers.ThreadCount && ++sinceChange >= Probation)
         {
             helpers++;
             sinceChange = 0;

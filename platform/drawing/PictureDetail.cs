@@ -12,10 +12,10 @@ internal sealed class PictureDetail
     private const int Step = 2;
 
     /// <summary>
-    /// How many per cent of the pixels around a place differ from their neighbours. Up to <c>FewestHundredths</c>, the place
-    /// counts as smooth. From <c>MostHundredths</c> on, it has full detail.
+    /// How many per cent of the pixels around a place differ from their neighbours. Up to <c>SmoothPercent</c>, the place
+    /// counts as smooth. From <c>DetailedPercent</c> on, it has full detail.
     /// </summary>
-    private const int FewestHundredths = 40, MostHundredths = 62;
+    private const int SmoothPercent = 40, DetailedPercent = 62;
 
     private readonly int width, columns, rows;
     private readonly int[] weights, across;
@@ -72,9 +72,9 @@ internal sealed class PictureDetail
 
     private static int GreenOf(uint pixel) => (int)(pixel >> 8 & 255);
 
-    private static int WeightOf(int hundredths)
+    private static int WeightOf(int percent)
     {
-        var t = Math.Clamp((hundredths - FewestHundredths) / (float)(MostHundredths - FewestHundredths), 0, 1);
+        var t = Math.Clamp((percent - SmoothPercent) / (float)(DetailedPercent - SmoothPercent), 0, 1);
         return (int)(t * t * (3 - 2 * t) * Full);
     }
 

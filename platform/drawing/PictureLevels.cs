@@ -20,10 +20,10 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// The finest level that stays in memory when a picture has not been drawn for a while, so that something can be drawn
     /// immediately.
     /// </summary>
-    public const int Resting = 2;
+    public const int FinestWhenIdle = 2;
 
     // The finest level that stays if the picture has not been drawn for an even longer time.
-    private const int Sleeping = 4;
+    private const int FinestWhenLongIdle = 4;
 
     // The levels of a picture with fewer pixels are never freed, because that would gain too little.
     private const int FewPixels = 128 * 128;
@@ -95,7 +95,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         get
         {
             lock (gate)
-                return Array.Find(levels[..(Resting + 1)], level => level is not null) ?? Get(Resting);
+                return Array.Find(levels[..(FinestWhenIdle + 1)], level => level is not null) ?? Get(FinestWhenIdle);
         }
     }
 
@@ -155,7 +155,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             if (IsDisposed)
                 return Nothing;
             NoteDrawing(halvings);
-            while (FinerThan(halvings) < 0)
+            while (FindSource(halvings) < 0)
             {
                 decoding ??= Decode(0, halvings);
                 var coarser = Array.Find(levels[halvings..], level => level is not null) ?? (isPutOff ? Nothing : null);
@@ -164,7 +164,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
                 AwaitDecoded();
             }
 
-            return Make(FinerThan(halvings), halvings);
+            return Make(FindSource(halvings), halvings);
         }
     }
 
@@ -173,9 +173,9 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     {
         lock (gate)
         {
-            if (IsDisposed || decode is null || FinerThan(halvings) >= 0)
+            if (IsDisposed || decode is null || FindSource(halvings) >= 0)
                 return;
-            decoding ??= Decode(Math.Min(halvings, Resting), Resting);
+            decoding ??= Decode(Math.Min(halvings, FinestWhenIdle), FinestWhenIdle);
             isPutOff = false;
         }
     }
@@ -196,7 +196,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
                     return null;
                 NoteDrawing(halvings);
                 TakeDecoded();
-                return FinerThan(halvings) >= 0 ? null : decoding ??= Decode(0, halvings);
+                return FindSource(halvings) >= 0 ? null : decoding ??= Decode(0, halvings);
             }
         }
     }
@@ -213,7 +213,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             if (decoding is { IsCompleted: false })
                 return false;
             TakeDecoded();
-            var kept = Array.TrueForAll(drawnAt, time => time <= longSince) ? Sleeping : Resting;
+            var kept = Array.TrueForAll(drawnAt, time => time <= longSince) ? FinestWhenLongIdle : FinestWhenIdle;
             var first = 0;
             while (first < kept && !IsIdle(first))
                 first++;
@@ -295,7 +295,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     // Returns this level if it exists, or else the nearest finer level. The wanted level can be made from the finer one. Returns
     // -1 if there is neither.
-    private int FinerThan(int halvings)
+    private int FindSource(int halvings)
     {
         while (halvings >= 0 && levels[halvings] is null)
             halvings--;

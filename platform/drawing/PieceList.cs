@@ -91,17 +91,14 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// </summary>
     public SKCanvas Record() => recorder.BeginRecording(SKRect.Create(short.MaxValue, short.MaxValue));
 
+    /// <summary>Adds the text that was recorded. Later frames can add the same text with <see cref="TryAddText"/>.</summary>
     /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
-    /// <param name="sum">A checksum of everything that decides how a text looks. Null if the piece is no text.</param>
-    public void EndRecording(SKRect area, ulong? sum)
-    {
-        var picture = recorder.EndRecording();
-        if (sum is { } known)
-            texts.Keep(known, picture, drawing);
-        else
-            passing.Add(picture);
-        Add(area, new Piece { Recording = picture });
-    }
+    /// <param name="sum">A checksum of everything that decides how the text looks.</param>
+    public void EndText(SKRect area, ulong sum) => texts.Keep(sum, AddRecording(area), drawing);
+
+    /// <summary>Adds the drawing that was recorded, for this frame only.</summary>
+    /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
+    public void EndRecording(SKRect area) => passing.Add(AddRecording(area));
 
     /// <summary>Paints some parts of the frame. Several threads may call this method at the same time.</summary>
     /// <param name="canvas">The canvas to paint on. Its coordinates are the pixels of the frame.</param>
@@ -170,6 +167,13 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// </summary>
     public static Coverage.Extent TilesOf(Coverage coverage, SKPointI corner, int row) =>
         coverage.Between(row * TileSide - corner.Y, (row + 1) * TileSide - corner.Y).InTiles(corner.X, TileBits);
+
+    private SKPicture AddRecording(SKRect area)
+    {
+        var picture = recorder.EndRecording();
+        Add(area, new Piece { Recording = picture });
+        return picture;
+    }
 
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 

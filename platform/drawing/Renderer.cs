@@ -78,14 +78,14 @@ public sealed partial class Renderer : IDisposable
         {
             canvas.Clear();
             painter.Begin(canvas, size);
-            painter.IsForKeeps = true;
+            painter.IsResultKept = true;
             try
             {
                 Render(seeing, new Rect(Vector2.Zero, size));
             }
             finally
             {
-                painter.IsForKeeps = false;
+                painter.IsResultKept = false;
                 painter.End();
             }
         }

@@ -61,10 +61,10 @@ public sealed class Sprite : IAsset<Sprite>
     public float FramesPerSecond { get; init; }
 
     /// <summary>
-    /// Whether an animated sprite appears only while its animation plays, as drops of water do. Otherwise, a stopped sprite shows
-    /// a still frame.
+    /// Whether an animated sprite is visible only while its animation plays, as drops of water are. Otherwise, a stopped sprite
+    /// shows a still frame.
     /// </summary>
-    public bool IsAppearing { get; init; }
+    public bool IsHiddenWhileStopped { get; init; }
 
     /// <summary>
     /// The movement from this frame of an animation to the next, such as the small rotation of a wheel. The matrix is in world

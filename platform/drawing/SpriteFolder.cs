@@ -33,7 +33,7 @@ internal static class SpriteFolder
             FrameColumns = entry?.Frames is [var columns, _, _] ? (int)columns : 1,
             FrameCount = entry?.Frames is [_, var count, _] ? (int)count : 1,
             FramesPerSecond = entry?.Frames is [_, _, var pace] ? pace : 0,
-            IsAppearing = entry?.IsAppearing ?? false,
+            IsHiddenWhileStopped = entry?.IsHiddenWhileStopped ?? false,
             Turns = entry?.Turns is { } turns ? [.. turns.Select(turn => InWorld(turn, entry.PixelsPerUnit ?? 100))] : [],
             Spots = entry?.Spots ?? [],
         };
@@ -103,7 +103,7 @@ internal static class SpriteFolder
         /// <summary>The number of columns, the number of frames, and the frames per second.</summary>
         public float[]? Frames { get; } = Numbers(listed, "frames");
 
-        public bool IsAppearing { get; } = listed.TryGetProperty("appearing", out var appearing) && appearing.GetBoolean();
+        public bool IsHiddenWhileStopped { get; } = listed.TryGetProperty("appearing", out var appearing) && appearing.GetBoolean();
 
         /// <summary>
         /// The values for <see cref="Sprite.Turns"/>: for each frame, the six numbers of a <see cref="Matrix3x2"/>, row by row.

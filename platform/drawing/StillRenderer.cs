@@ -63,7 +63,7 @@ public abstract class StillRenderer : WorldRenderer
         }
 
         var isFirst = lastDrawn.Frame != Time.Frame - 1;
-        var isZooming = !isFirst && lastDrawn.Scale != scale && !painter.IsForKeeps;
+        var isZooming = !isFirst && lastDrawn.Scale != scale && !painter.IsResultKept;
         lastDrawn = (scale, Time.Frame);
         // The tiles were painted with the material, so it must not be applied again.
         painter.SetLook(null, 1);
@@ -86,7 +86,7 @@ public abstract class StillRenderer : WorldRenderer
         }
 
         tiles ??= new StillTiles(scale);
-        var waits = painter.IsForKeeps || !Stage.DecodesAhead;
+        var waits = painter.IsResultKept || !Stage.DecodesAhead;
         var isFit = IsMadeFor(scale) || isZooming && Math.Max(scale / tiles.Scale, tiles.Scale / scale) < MostStretch;
         if (!isFit && waits)
         {
@@ -95,7 +95,7 @@ public abstract class StillRenderer : WorldRenderer
         }
         else if (!isFit && coming is null)
         {
-            coming = PaintAside(scale, painter.Visible, isZooming);
+            coming = PaintInBackground(scale, painter.Visible, isZooming);
         }
 
         if (tiles.Scale == scale || waits)
@@ -138,17 +138,17 @@ public abstract class StillRenderer : WorldRenderer
             across = OverviewReach;
         }
 
-        overview = PaintAside(tiles!.Scale / Math.Max(across, OverviewReach), area);
+        overview = PaintInBackground(tiles!.Scale / Math.Max(across, OverviewReach), area);
     }
 
-    private Task<StillTiles> PaintAside(float scale, Rect area, bool isForZoom = false)
+    private Task<StillTiles> PaintInBackground(float scale, Rect area, bool isForZoom = false)
     {
         var token = stop.Token;
         var map = Material?.Map;
         return Task.Run(() =>
         {
             var painted = new StillTiles(scale, isForZoom);
-            painted.Paint(area, DrawTiles, VeilTiles, map, token);
+            painted.PaintInBackground(area, DrawTiles, VeilTiles, map, token);
             return painted;
         });
     }

@@ -22,52 +22,22 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
 
     public bool Cover(Rect area) => Missing(area) is null;
 
-    /// <summary>Paints the tiles that are still missing in an area.</summary>
+    /// <summary>Paints the tiles that are still missing in an area, with all cores.</summary>
     /// <param name="area">In local coordinates of the drawing.</param>
     /// <param name="draw">Draws the content, in local coordinates.</param>
     /// <param name="drawVeil">Draws over the content, in local coordinates, after the colours were changed.</param>
     /// <param name="map">Changes the colours of the content.</param>
-    /// <param name="aside">
-    /// Can cancel the painting. If a token is given, only the calling thread paints, and the other cores stay free. If null, all
-    /// cores paint.
-    /// </param>
-    public void Paint(
-        Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map = null, CancellationToken? aside = null)
-    {
-        if (Missing(area) is not { } missing)
-            return;
-        DropFarFrom(area);
-        var pixels = missing.Select(place => SKRect.Create(place.Column * Side, place.Row * Side, Side, Side))
-            .Aggregate(SKRect.Union);
-        using var drawing = Record(pixels, draw);
-        using var veil = Record(pixels, drawVeil);
-        var painted = new Texture[missing.Count];
-        if (aside is null)
-            PaintingJob.Paint(missing.Count, PaintTile);
-        for (var i = 0; i < missing.Count; i++)
-        {
-            if (aside is { IsCancellationRequested: true })
-                return;
-            if (aside is not null)
-                PaintTile(i);
-            tiles[missing[i]] = painted[i];
-        }
+    public void Paint(Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map) =>
+        PaintMissing(area, draw, drawVeil, map, PaintingJob.Paint);
 
-        void PaintTile(int number)
+    /// <summary>Like <see cref="Paint"/>, but paints only on the calling thread, so that the other cores stay free.</summary>
+    public void PaintInBackground(
+        Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map, CancellationToken cancellation) =>
+        PaintMissing(area, draw, drawVeil, map, (count, paintTile) =>
         {
-            var (column, row) = missing[number];
-            var bitmap = new SKBitmap(Side, Side, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-            using (var canvas = new SKCanvas(bitmap))
-            {
-                canvas.Translate(pixels.Left - column * Side, pixels.Top - row * Side);
-                drawing.Playback(canvas);
-                map?.Apply(bitmap);
-                veil.Playback(canvas);
-            }
-
-            painted[number] = new Texture(Finish(bitmap));
-        }
-    }
+            for (var i = 0; i < count && !cancellation.IsCancellationRequested; i++)
+                paintTile(i);
+        });
 
     /// <summary>Draws the tiles that are already painted. Stretches them if the painter has another scale.</summary>
     public void Draw(Painter painter)
@@ -91,6 +61,40 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
         foreach (var tile in tiles.Values)
             tile.Dispose();
         tiles.Clear();
+    }
+
+    private void PaintMissing(
+        Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map, Action<int, Action<int>> paintAll)
+    {
+        if (Missing(area) is not { } missing)
+            return;
+        DropFarFrom(area);
+        var pixels = missing.Select(place => SKRect.Create(place.Column * Side, place.Row * Side, Side, Side))
+            .Aggregate(SKRect.Union);
+        using var drawing = Record(pixels, draw);
+        using var veil = Record(pixels, drawVeil);
+        var painted = new Texture?[missing.Count];
+        paintAll(missing.Count, PaintTile);
+        for (var i = 0; i < missing.Count; i++)
+        {
+            if (painted[i] is { } tile)
+                tiles[missing[i]] = tile;
+        }
+
+        void PaintTile(int number)
+        {
+            var (column, row) = missing[number];
+            var bitmap = new SKBitmap(Side, Side, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+            using (var canvas = new SKCanvas(bitmap))
+            {
+                canvas.Translate(pixels.Left - column * Side, pixels.Top - row * Side);
+                drawing.Playback(canvas);
+                map?.Apply(bitmap);
+                veil.Playback(canvas);
+            }
+
+            painted[number] = new Texture(Finish(bitmap));
+        }
     }
 
     private List<(int Column, int Row)>? Missing(Rect area)

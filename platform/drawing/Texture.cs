@@ -141,7 +141,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         var isPutOff = putsOffDecoding && again is not null && Stage.Current.DecodesAhead;
         if (isPutOff)
             codec.Dispose();
-        var decoding = isPutOff ? null : Begin(() => codec, dress, 0, PictureLevels.Resting);
+        var decoding = isPutOff ? null : Begin(() => codec, dress, 0, PictureLevels.FinestWhenIdle);
         return new Texture(new PictureLevels(name, size, decoding, again)) { Name = name };
     }
 

@@ -18,7 +18,7 @@ internal sealed class ZoomSheet : IDisposable
     public ZoomSheet(Vector2 size)
     {
         Pixels = new SKBitmap((int)size.X + Margin, (int)size.Y + Margin, isOpaque: true);
-        Surface = new BandedSurface(Pixels.Info, Pixels.GetPixels(), Pixels.RowBytes) { IsHurried = true };
+        Surface = new BandedSurface(Pixels.Info, Pixels.GetPixels(), Pixels.RowBytes) { AlwaysUsesAllCores = true };
     }
 
     public SKBitmap Pixels { get; }

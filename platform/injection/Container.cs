@@ -21,7 +21,7 @@ public sealed partial class Container : IDisposable
     /// For tests of a single class: makes a stand-in for each interface that has no binding. While this is set, a command without
     /// a controller does nothing when it is executed. Otherwise, it throws an exception.
     /// </summary>
-    public Func<Type, object>? Understudies { get; set; }
+    public Func<Type, object>? MakeStandIn { get; set; }
 
     /// <summary>
     /// Starts a binding for a class or interface. If several bindings fit a request equally well, the latest one is used.
@@ -85,7 +85,7 @@ public sealed partial class Container : IDisposable
 
     /// <summary>
     /// Gets the instance that is bound to the type, or null if there is none. Ignores bindings that are only for certain classes,
-    /// and does not use <see cref="Understudies"/>.
+    /// and does not use <see cref="MakeStandIn"/>.
     /// </summary>
     public T? TryResolve<T>(string? id = null) where T : class => (T?)Find(typeof(T), id, receiver: null)?.Get();
 
@@ -154,7 +154,7 @@ public sealed partial class Container : IDisposable
 
     internal void RefuseUnbound(Type command)
     {
-        if (Understudies is null)
+        if (MakeStandIn is null)
             throw new InjectionException($"{command.Name} is executed, but no installer binds it to a controller.");
     }
 
@@ -204,11 +204,11 @@ public sealed partial class Container : IDisposable
         if (bindings.ContainsKey(need.Type))
             throw new InjectionException(
                 $"{name} is bound, but not{asker} with the id \"{need.Id}\": see its OnlyFor, FiredBy and WithId.");
-        if (Understudies is null || !need.Type.IsInterface)
+        if (MakeStandIn is null || !need.Type.IsInterface)
             throw new InjectionException($"Nothing is bound to {name}{asker}: bind it in an installer.");
-        if (!shared.TryGetValue((need.Type, null), out var understudy))
-            shared[(need.Type, null)] = understudy = Provider.Of(Understudies(need.Type));
-        return understudy;
+        if (!shared.TryGetValue((need.Type, null), out var standIn))
+            shared[(need.Type, null)] = standIn = Provider.Of(MakeStandIn(need.Type));
+        return standIn;
     }
 
     private Lazy<T> MakeLazy<T>(Need need, Type? receiver) =>

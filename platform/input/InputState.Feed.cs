@@ -52,7 +52,7 @@ public sealed partial class InputState
     private void BeginFrame()
     {
         FramesLate = IsBehind ? FramesLate + 1 : 0;
-        Span = IsBehind ? Math.Max(Span, time.Delta) : time.Delta;
+        MovementTime = IsBehind ? Math.Max(MovementTime, time.Delta) : time.Delta;
         strokes.Clear();
         Wheel = default;
         for (var i = touches.Count - 1; i >= 0; i--)

@@ -51,9 +51,10 @@ public sealed partial class InputState
 
     /// <summary>
     /// How long the user took for this frame's movements, in seconds. Usually, this is <see cref="FrameTime.Delta"/>. After a
-    /// slow frame, the input is spread over several short frames, and <c>Span</c> remains the length of the slow frame.
+    /// slow frame, the input is spread over several short frames, and <c>MovementTime</c> remains the length of the slow
+    /// frame.
     /// </summary>
-    public float Span { get; private set; }
+    public float MovementTime { get; private set; }
 
     /// <summary>Whether the key went down in this frame; repeats do not count.</summary>
     public bool WasPressed(Key key)

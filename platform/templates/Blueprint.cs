@@ -131,7 +131,7 @@ internal sealed class Blueprint
     {
         var itemType = ValueReader.ItemType(member.Type);
         var isReference = References.CanFind(itemType ?? member.Type);
-        if (isReference && new References(draft, place.File, indices).FindByOwnName(member) is { } value)
+        if (isReference && new References(draft, place.File, indices).FindByMemberName(member) is { } value)
             assignments.Add(new(indices[draft], component, member, value, place));
         else if (itemType is null && (isReference || ValueReader.IsAsset(member.Type)) && !member.IsNullable)
             place.Report(

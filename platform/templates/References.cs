@@ -23,7 +23,7 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
     /// the node with the member's name, or a component on that node. A list gets the fitting children of that node. If nothing
     /// fits, a member that must not be null gets a component on the owner's own node.
     /// </summary>
-    public ValueMaker? FindByOwnName(Member member)
+    public ValueMaker? FindByMemberName(Member member)
     {
         var named = Named(owner, member.Name);
         if (ValueReader.ItemType(member.Type) is not { } item)

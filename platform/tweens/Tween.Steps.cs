@@ -12,7 +12,7 @@ public abstract partial class Tween
     internal void MoveTo(double time, bool callbacks)
     {
         var reachesEnd = time + Tolerance >= TotalDuration;
-        if (killed || HasLostTarget || (IsComplete && reachesEnd))
+        if (hasEnded || HasLostTarget || (IsComplete && reachesEnd))
             return;
         IsComplete = false;
         elapsed = reachesEnd ? TotalDuration : time;
@@ -41,7 +41,7 @@ public abstract partial class Tween
     /// <summary>Returns to the state before the start, without running callbacks.</summary>
     internal void Reset()
     {
-        if (hasStarted && hasBegun && !killed && !HasLostTarget)
+        if (hasStarted && hasBegun && !hasEnded && !HasLostTarget)
             ShowStart();
         elapsed = 0;
         round = 0;
@@ -92,7 +92,7 @@ public abstract partial class Tween
         try
         {
             MoveTo(time, callbacks);
-            killed |= IsComplete && Owner is null;
+            hasEnded |= IsComplete && Owner is null;
         }
         catch (Exception exception)
         {

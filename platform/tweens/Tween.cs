@@ -14,7 +14,7 @@ public abstract partial class Tween
     // Allows for rounding errors in the sum of frame times. Without this, a tween would often end one frame late.
     private const double Tolerance = 1e-5;
 
-    private bool killed, paused, hasBegun, hasStarted;
+    private bool hasEnded, paused, hasBegun, hasStarted;
     private double elapsed;
     private long round;
     private int interruptions;
@@ -45,7 +45,7 @@ public abstract partial class Tween
     /// Whether the tween can still play. False once it is killed or complete, or its target is destroyed. In a sequence, a
     /// complete tween stays active until the sequence ends.
     /// </summary>
-    public bool IsActive => !killed && !HasLostTarget && Owner?.IsActive != false;
+    public bool IsActive => !hasEnded && !HasLostTarget && Owner?.IsActive != false;
 
     /// <summary>Whether the tween is playing. This includes the delay.</summary>
     public bool IsPlaying => IsActive && !IsComplete && !Root.paused;
@@ -84,7 +84,7 @@ public abstract partial class Tween
     /// <summary>Ends the tween. The value stays as it is, and no callback runs.</summary>
     public void Kill()
     {
-        killed = true;
+        hasEnded = true;
         interruptions++;
     }
 

@@ -13,7 +13,7 @@ public readonly record struct TextFormat(float Size)
     /// Whether a user is typing the text. If not, lines may break early, so that the last line has more than one word. During
     /// typing, this would make words jump from line to line. Has no effect on centred text.
     /// </summary>
-    public bool IsWritten { get; init; }
+    public bool IsBeingTyped { get; init; }
 
     /// <summary>The distance between lines, as a multiple of the usual distance.</summary>
     public float LineSpacing { get; init; } = 1;

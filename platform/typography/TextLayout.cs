@@ -29,7 +29,7 @@ public sealed class TextLayout : IDisposable
         var share = format.Alignment.FromTopLeft();
         if (lines.Count > 1 && float.IsFinite(width) && share.X is > 0 and < 1)
             BalanceLines(width, format.LineSpacing);
-        else if (!format.IsWritten && EndsInOneWord())
+        else if (!format.IsBeingTyped && EndsInOneWord())
             AvoidLoneWord(width, format.LineSpacing);
         if (format.Ellipsis && text.Plain.Length > 0)
             ellipsis = Shorten(box);

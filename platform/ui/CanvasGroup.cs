@@ -33,10 +33,10 @@ public sealed class CanvasGroup : Component
     public bool IgnoreParentGroups { get; set; }
 
     /// <summary>The product of the alphas of the groups on and above the node.</summary>
-    public static float AlphaOf(Node? node) => Above(node).Alpha;
+    public static float AlphaOf(Node? node) => CombinedAt(node).Alpha;
 
     /// <summary>The combined settings of all canvas groups on and above the node.</summary>
-    internal static (float Alpha, bool Interactable, bool BlocksRaycasts) Above(Node? node)
+    internal static (float Alpha, bool Interactable, bool BlocksRaycasts) CombinedAt(Node? node)
     {
         var alpha = 1f;
         var interactable = true;

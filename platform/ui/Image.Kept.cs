@@ -22,7 +22,7 @@ public partial class Image
             // Keeps a small version of the sprite sheet in memory, although only the copy is drawn here. Other images are likely
             // to need the sheet soon.
             if (IsOfSheet(sprite))
-                sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
+                sprite.Texture.Levels.NoteDrawing(PictureLevels.FinestWhenIdle);
             painter.Copy(entry.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));
         }
         else if (isSliced)

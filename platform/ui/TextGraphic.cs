@@ -50,8 +50,8 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     /// <inheritdoc cref="TextFormat.Wrap"/>
     public bool Wrap { get => format.Wrap; set => Reformat(format with { Wrap = value }); }
 
-    /// <inheritdoc cref="TextFormat.IsWritten"/>
-    public bool IsWritten { get => format.IsWritten; set => Reformat(format with { IsWritten = value }); }
+    /// <inheritdoc cref="TextFormat.IsBeingTyped"/>
+    public bool IsBeingTyped { get => format.IsBeingTyped; set => Reformat(format with { IsBeingTyped = value }); }
 
     /// <inheritdoc cref="TextFormat.LineSpacing"/>
     public float LineSpacing { get => format.LineSpacing; set => Reformat(format with { LineSpacing = value }); }

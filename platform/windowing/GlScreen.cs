@@ -81,7 +81,7 @@ internal sealed unsafe class GlScreen : Screen
         }
     }
 
-    protected override void Present(bool isWhole)
+    protected override void Present(bool showsWholePicture)
     {
         skia.Flush();
         SDL_GL_SwapWindow(Window);

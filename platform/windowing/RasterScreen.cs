@@ -34,13 +34,13 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 
     protected override void Paint(Action<SKCanvas, ChangeMap?> paint) => surface!.Update(paint);
 
-    protected override void Present(bool isWhole)
+    protected override void Present(bool showsWholePicture)
     {
         // A surface gets the property `Mark` when a whole frame is copied to it. SDL creates a new surface whenever the window
         // has changed.
         var shown = SDL_GetWindowSurface(Window);
         var marks = SDL_GetSurfaceProperties(shown);
-        if (isWhole || !SDL_GetBooleanProperty(marks, Mark, false))
+        if (showsWholePicture || !SDL_GetBooleanProperty(marks, Mark, false))
         {
             SDL_BlitSurface(pixels, null, shown, null);
             SDL_UpdateWindowSurface(Window);

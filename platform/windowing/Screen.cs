@@ -8,7 +8,7 @@ namespace Tessary.Platform.Windowing;
 internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
 {
     private Vector2 size;
-    private bool isWhole;
+    private bool showsWholePicture;
 
     public SDL_Window* Window => window;
 
@@ -64,8 +64,8 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         }
         finally
         {
-            Present(isWhole);
-            isWhole = false;
+            Present(showsWholePicture);
+            showsWholePicture = false;
         }
     }
 
@@ -73,7 +73,7 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
     /// Makes the next frame show the whole picture instead of only what has changed, because the desktop may have lost parts of
     /// the old picture.
     /// </summary>
-    public void ShowAgain() => isWhole = true;
+    public void ShowWholePicture() => showsWholePicture = true;
 
     public void Dispose()
     {
@@ -89,8 +89,8 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
 
     protected abstract void Paint(Action<SKCanvas, ChangeMap?> paint);
 
-    /// <param name="isWhole">Whether the unchanged parts of the picture must be shown again too.</param>
-    protected abstract void Present(bool isWhole);
+    /// <param name="showsWholePicture">Whether the unchanged parts of the picture must be shown again too.</param>
+    protected abstract void Present(bool showsWholePicture);
 
     protected abstract void Release();
 

@@ -252,7 +252,7 @@ public sealed unsafe class WindowHost
     private void Handle(in SDL_Event next)
     {
         if (next.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST)
-            screen.ShowAgain();
+            screen.ShowWholePicture();
         switch (next.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:

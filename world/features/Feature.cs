@@ -102,7 +102,7 @@ internal abstract class Feature
     /// Entries that the feature adds to the client's list of unlocked parts of the game. Some describe a state of the player
     /// instead, such as having joined a fellowship too late for its tournament.
     /// </summary>
-    public virtual IEnumerable<string> Marks(Turn turn) => [];
+    public virtual IEnumerable<string> UnlockedParts(Turn turn) => [];
 
     /// <summary>
     /// The badges on buttons that lead to something new, with a count. When the player has looked, <see cref="Hear"/> is called

@@ -49,7 +49,7 @@ internal static class Dispatcher
         var response = (ServerResponse)Activator.CreateInstance(type)!;
         var property = type.GetProperty(DataProperty)!;
         property.SetValue(response, data ?? Neutral(property.PropertyType));
-        turn.Responses.Insert(turn.AnswersLast ? turn.Responses.Count : 0, response);
+        turn.Responses.Insert(turn.SendsResponsesFirst ? turn.Responses.Count : 0, response);
     }
 
     // The data of the response if the handler returns nothing: false, 0, or something empty. In a record, texts and collections

@@ -46,7 +46,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 {
                     var session = sessions.FindGameSession(gate, sid)!;
                     return new Reply(Batches.Join(
-                        [Batches.Write(last.RequestId, Refusal(full)), Truth(session, last.RequestId)]));
+                        [Batches.Write(last.RequestId, Refusal(full)), WriteCorrection(session, last.RequestId)]));
                 });
             }
         }
@@ -89,7 +89,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         if (frame.Command is "CONNECT" or "STOMP")
         {
             if (city.IsEntered)
-                waiting.Return(session);
+                waiting.MarkReconnected(session);
             return news;
         }
 
@@ -214,7 +214,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         var again = earlier.Method == received.ServiceMethod.ToString()
             ? earlier.Responses
             : Batches.Write(id, Refusal(NotUnderstood("Its id was used before.")));
-        return [again, Truth(session, id, earlier.ConcernsCity)];
+        return [again, WriteCorrection(session, id, earlier.ConcernsCity)];
     }
 
     private ReadOnlyMemory<byte>[] CarryOut(Call call, Missed missed, List<News> news)
@@ -255,14 +255,14 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             var isNews = !missed.IsNothing || turn.HasMissed || (turn.HasChanged && changes.Count > 0);
             if (!turn.TellsEverything && (isNews || wroteRows || turn.HasActed))
                 answers.Remember(session, id, new Answer(method, answer, turn.HasOpenedCity || missed.IsBack));
-            return [answer, missed.IsBack ? Truth(session, id) : Batches.Write(id, changes)];
+            return [answer, missed.IsBack ? WriteCorrection(session, id) : Batches.Write(id, changes)];
         }
         catch (RefusalException refusal)
         {
             var concernsCity = turn.HasOpenedCity || missed.IsBack;
             var answer = Batches.Write(id, [.. missed.News, .. Refusal(refusal)]);
             answers.Remember(session, id, new Answer(method, answer, concernsCity));
-            return [answer, Truth(session, id, concernsCity)];
+            return [answer, WriteCorrection(session, id, concernsCity)];
         }
     }
 
@@ -270,7 +270,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     /// The whole state of the city, to correct the client. The client applies the effects of a request before it gets the answer,
     /// and keeps them even if the request is refused.
     /// </summary>
-    private byte[] Truth(GameSession session, int requestId, bool concernsCity = true) =>
+    private byte[] WriteCorrection(GameSession session, int requestId, bool concernsCity = true) =>
         Batches.Write(requestId, concernsCity ? Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId)) : []);
 
     private void Visit(int playerId, string world, Action<Turn> act, List<News> news)

@@ -135,7 +135,7 @@ internal sealed class Round
             HasChangedDocuments = true;
             store.Save(World, SavedAsAttribute.NameOf(type), id, content.AsSpan().SequenceEqual(document.Empty) ? null : content);
             if (type == typeof(Player))
-                Realm.Rolls.Of(World).Put((int)id, JsonSerializer.Deserialize<Player>(content, Form)!);
+                Realm.Rankings.Of(World).Put((int)id, JsonSerializer.Deserialize<Player>(content, Form)!);
         }
     }
 

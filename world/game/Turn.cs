@@ -98,7 +98,7 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>
     /// Whether <see cref="Responses"/> are sent before the request's answer, because the client needs them to handle it.
     /// </summary>
-    public bool AnswersLast { get; set; }
+    public bool SendsResponsesFirst { get; set; }
 
     /// <summary>The ids of the buildings that the answer already describes.</summary>
     public HashSet<int> Told { get; } = [];

@@ -47,7 +47,7 @@ internal sealed class WaitingNews(PushChannel push, Database database)
     /// <summary>
     /// Makes a client that has reconnected fetch the whole state of its city, because it may have missed changes.
     /// </summary>
-    public void Return(GameSession back)
+    public void MarkReconnected(GameSession back)
     {
         returned.Add(back.Id);
         Announce(session => session.Id == back.Id);

@@ -18,10 +18,10 @@ internal sealed class Database : IDisposable
     private const int SmallestFile = 4096, FullDisk = 13, LeastRoom = 1 << 17;
 
     /// <summary>The error codes of Linux, macOS and Windows for a full disk or an exhausted quota.</summary>
-    private static readonly int[] NoRoom = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x8007050F)];
+    private static readonly int[] DiskFullErrors = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x8007050F)];
 
     /// <summary>The error codes of Linux, macOS and Windows for a file that another process has locked.</summary>
-    private static readonly int[] Taken = [11, 35, unchecked((int)0x80070020)];
+    private static readonly int[] FileLockedErrors = [11, 35, unchecked((int)0x80070020)];
 
     [ThreadStatic]
     private static bool isTransacting;
@@ -95,7 +95,7 @@ internal sealed class Database : IDisposable
     /// <summary>
     /// Grows whenever changes are rolled back. Data that was read before may contain such changes, and must be read again.
     /// </summary>
-    public int Undone { get; private set; }
+    public int RollbackCount { get; private set; }
 
     /// <summary>
     /// Locks the folder for this world. A second world in the folder would not notice what the first one changes.
@@ -121,7 +121,7 @@ internal sealed class Database : IDisposable
                 return new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
             }
         }
-        catch (IOException failure) when (Taken.Contains(failure.HResult))
+        catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
         {
             // The message does not suggest joining the running world. The client saves logins by the address of the world, so it
             // would not find the player's login, and the player would get a new city.
@@ -164,7 +164,7 @@ internal sealed class Database : IDisposable
             }
             catch (Exception failure)
             {
-                Undone++;
+                RollbackCount++;
                 if (failure is SqliteException problem && IsAboutRoom(problem))
                     throw new DiskFullException(failure);
                 throw;
@@ -196,7 +196,7 @@ internal sealed class Database : IDisposable
         catch
         {
             if (Changes != before)
-                Undone++;
+                RollbackCount++;
             Execute("ROLLBACK TO attempt");
             throw;
         }
@@ -272,7 +272,7 @@ internal sealed class Database : IDisposable
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            return Array.Exists(NoRoom, reason => failure.HResult == reason);
+            return Array.Exists(DiskFullErrors, reason => failure.HResult == reason);
         }
     }
 

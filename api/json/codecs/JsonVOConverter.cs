@@ -13,7 +13,7 @@ internal sealed class JsonVOConverter<T> : Codec<T> where T : AbstractVO
 
     // Each plan reads the records of one class. Threads need no lock, because the array is replaced and never changed. If two
     // threads add a plan at the same time, one plan is lost. It is added again when its class is next read.
-    private RecordPlan[] met = typeof(T).IsAbstract ? [] : [RecordPlan.Of(typeof(T))];
+    private RecordPlan[] knownPlans = typeof(T).IsAbstract ? [] : [RecordPlan.Of(typeof(T))];
 
     private static string Name => typeof(T).Name;
 
@@ -35,7 +35,7 @@ internal sealed class JsonVOConverter<T> : Codec<T> where T : AbstractVO
         if (json.Read() && json.TokenType == JsonTokenType.PropertyName && json.ValueSpan.SequenceEqual(JsonConsts.Utf8ClassTag)
             && json.Read() && json.TokenType == JsonTokenType.String)
         {
-            foreach (var plan in met)
+            foreach (var plan in knownPlans)
             {
                 if (json.ValueSpan.SequenceEqual(plan.ClassName))
                     return plan;
@@ -52,8 +52,8 @@ internal sealed class JsonVOConverter<T> : Codec<T> where T : AbstractVO
         if (named is not null && named.IsAssignableTo(typeof(T)))
         {
             var plan = RecordPlan.Of(named);
-            if (Array.IndexOf(met, plan) < 0)
-                met = [.. met, plan];
+            if (Array.IndexOf(knownPlans, plan) < 0)
+                knownPlans = [.. knownPlans, plan];
             return plan;
         }
 

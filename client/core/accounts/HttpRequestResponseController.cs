@@ -11,10 +11,12 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 namespace Tessary.Client.Core.Accounts;
 
 /// <summary>
-/// Sends one kind of request to a market or, before the game session begins, to a world. Subclasses handle the reply. The
-/// request's text is never logged, because it may contain passwords and tokens.
+/// Sends one kind of request to a login server or, before the game session begins, to a game server. Subclasses handle the reply.
+/// The request's text is never logged, because it may contain passwords and tokens.
 /// </summary>
-/// <typeparam name="TParam">The type of a value that the sender chooses, and that the handlers receive.</typeparam>
+/// <typeparam name="TParam">
+/// The type of a value that is not sent, but passed on to <see cref="OnSuccess"/> and <see cref="OnError"/>.
+/// </typeparam>
 public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam>(PreLoginCall call)
     : HttpRequestBase, IPreloginRequestCallback<TResponseVO, TServer, TParam>
     where TResponseVO : AbstractVO where TServer : IServer

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Accounts;
 
 /// <summary>
-/// The player's saved login, and the market and world where the player last played. Texts that were never saved are empty.
+/// The player's saved login, and the market and world where the player last played. Strings that were never saved are empty.
 /// </summary>
 public interface IAccountModelDataProvider
 {

@@ -4,7 +4,7 @@ public interface IMarketModelSetters
 {
     void SetSelectedMarket(Market market);
 
-    /// <summary>Saves a market's answer to the version check. Fires a signal only if this market is selected.</summary>
+    /// <summary>Saves a login server's answer to the version check. Fires a signal only if this server is selected.</summary>
     void SetConnectedMarket(IMarketConnectionInfo info);
 
     void SetCurrentMarket(

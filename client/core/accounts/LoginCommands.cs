@@ -20,14 +20,16 @@ public sealed class DoMasterLoginCommand : Command<string, string, bool>;
 
 public sealed class DoMasterLogoutCommand : Command;
 
-/// <summary>Continues the last market session, with its saved token.</summary>
+/// <summary>Continues the last session on the login server. The argument is the saved session token.</summary>
 public sealed class ContinueSessionCommand : Command<string>;
 
 public sealed class DoWorldLoginCommand : Command<World?>;
 
 public sealed class DoWorldLogoutCommand : Command;
 
-/// <summary>Registers a guest with this race, and enters the world that the market assigns to the guest.</summary>
+/// <summary>
+/// Registers a guest who plays the given race, and enters the world that the login server assigns to the guest.
+/// </summary>
 public sealed class DoPlayNowCommand : Command<Race>;
 
 /// <summary>

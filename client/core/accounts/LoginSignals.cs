@@ -6,7 +6,7 @@ public sealed class PlayerLoggedOutOfMarketSuccessfully : Signal<PlayerLoggedOut
 
 public sealed class PlayerLoggedOutOfWorldSuccessfully : Signal<PlayerLoggedOutOfWorldSuccessfully>;
 
-/// <summary>Also fired when the player enters a world for the first time, which adds the world to the player's list.</summary>
+/// <summary>The player has logged in, or a new world has been added to the player's list of worlds.</summary>
 public sealed class PlayerLoggedIntoMarketSignal : Signal<PlayerLoggedIntoMarketSignal, CurrentMarket>;
 
 /// <summary>The player has entered a world. From now on, requests can be sent to its game server.</summary>
@@ -15,7 +15,7 @@ public sealed class PlayerLoggedIntoWorldSignal : Signal<PlayerLoggedIntoWorldSi
 /// <summary>Also fired when the same market is selected again.</summary>
 public sealed class PlayerMarketSelectedSignal : Signal<PlayerMarketSelectedSignal, Market>;
 
-/// <summary>The selected market has answered the version check. Can be fired several times in one session.</summary>
+/// <summary>The selected login server has answered the version check. Can be fired several times in one session.</summary>
 public sealed class ConnectedToMarketSignal : Signal<ConnectedToMarketSignal, IMarketConnectionInfo>;
 
 /// <summary>The saved account name has changed. The name is empty after the saved login was deleted.</summary>

@@ -10,7 +10,7 @@ public interface IMarketConnectionInfo : IServer, IStaticDataManifest
     bool ShouldForceUpdate { get; }
 }
 
-/// <summary>A market's answer to the version check. The answer also lists the market's static data files.</summary>
+/// <summary>A login server's answer to the version check. The answer also lists the server's static data files.</summary>
 public sealed class MarketConnectionInfo : AbstractStaticDataManifest, IMarketConnectionInfo
 {
     private readonly MobileVersionResponseVO version;

@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Communication;
 
-/// <summary>Reports repeated responses to the event tracking, but does not suppress them.</summary>
+/// <summary>Logs repeated responses as tracking events, but does not suppress them.</summary>
 public interface ICommunicationDuplicationChecker
 {
     void RegisterRequest(IEnumerable<ServerRequest> requests);
@@ -16,7 +16,8 @@ public interface ICommunicationDuplicationChecker
 
 public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationChecker
 {
-    // The number of requests that are kept when older ones are removed. Repeated responses arrive soon after the first.
+    // The number of requests that are kept when older ones are removed. More are not needed, because a repeated response arrives
+    // soon after the first.
     private const int Remembered = 1000;
 
     private readonly Dictionary<int, ServerRequest> cachedRequests = [];

@@ -10,7 +10,7 @@ namespace Tessary.Client.Core.Communication;
 public interface BackendMessageReceiver
 {
     /// <summary>
-    /// Passes the response to the subscribers of its class. Ignored while the player is not logged into a world.
+    /// Passes the response to the handlers for this type of response. Ignored while the player is not logged into a world.
     /// </summary>
     void ReceiveBackendMessage(ServerResponse response);
 

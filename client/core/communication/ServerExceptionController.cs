@@ -6,9 +6,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Communication;
 
-/// <summary>
-/// Shows the server's exceptions to the player. A request that is answered with an exception still counts as successful.
-/// </summary>
+/// <summary>Shows the server's exceptions to the player.</summary>
 public sealed class ServerExceptionController(IErrorPopupController popups, SoftGameExceptionSignal.Trigger softGameException)
     : QuorController
 {

@@ -155,7 +155,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
 
     private void Move(TouchPoint touch)
     {
-        inertia.Track(touch.Delta, Stage.Get<InputState>().Span);
+        inertia.Track(touch.Delta, Stage.Get<InputState>().MovementTime);
         if (Math.Abs(touch.Delta.X) > PAN_BUFFER_DISTANCE || Math.Abs(touch.Delta.Y) > PAN_BUFFER_DISTANCE)
         {
             dragsMap |= TryTakeOver(Events.Module.Pointer(touch.FingerId));

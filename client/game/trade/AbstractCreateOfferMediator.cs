@@ -45,7 +45,7 @@ public abstract class AbstractCreateOfferMediator : AbstractContent
         confirmButton.OverwriteOnClickListener(() =>
         {
             // Ignores the second click of a double-click, even if the server answers between the two clicks.
-            Stage.Get<EventSystem>().SettleFirst();
+            Stage.Get<EventSystem>().IgnoreRepeatedClicks();
             confirmButton.DeactivateButton();
             OnConfirmButtonClicked();
         });

@@ -169,7 +169,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         Label.RichText = false;
         Label.BestFit = false;
         Label.Ellipsis = false;
-        Label.IsWritten = true;
+        Label.IsBeingTyped = true;
         caret = label.Add(new InputCaret(this, edited) { RaycastTarget = false });
         if (Node.Get<Graphic>() is null)
             Node.Add<TouchArea>();

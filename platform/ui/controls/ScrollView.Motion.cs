@@ -99,7 +99,7 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
             return;
         if (dragging is { IsDown: true })
         {
-            var span = Stage.Get<InputState>().Span;
+            var span = Stage.Get<InputState>().MovementTime;
             var speed = (Content.AnchoredPosition - lastPosition) / span;
             Velocity = Inertia ? Vector2.Lerp(Velocity, speed, Math.Min(span * 20, 1)) : Vector2.Zero;
             lastPosition = Content.AnchoredPosition;

@@ -36,7 +36,7 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
     /// <summary>
     /// Whether the control reacts to the user: <see cref="Interactable"/> and all canvas groups on and above its node allow it.
     /// </summary>
-    public bool IsInteractable => Interactable && CanvasGroup.Above(Node).Interactable;
+    public bool IsInteractable => Interactable && CanvasGroup.CombinedAt(Node).Interactable;
 
     /// <summary>
     /// The graphic that becomes lighter under the mouse and darker while pressed. By default, the graphic on the control's own

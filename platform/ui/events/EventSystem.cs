@@ -69,7 +69,7 @@ public sealed class EventSystem
     /// Call this after a press whose effect must not be repeated by accident, for example by a double-click. Further clicks at
     /// the same place are ignored until the user has had time to see the effect.
     /// </summary>
-    public void SettleFirst() => Module.Forget();
+    public void IgnoreRepeatedClicks() => Module.Forget();
 
     internal void Add(GraphicRaycaster raycaster) => raycasters.Add(raycaster);
 

@@ -15,7 +15,7 @@ public class GraphicRaycaster : Component
 
     /// <summary>Returns the node of the canvas's topmost graphic at a screen pixel. A subclass may return another node.</summary>
     public virtual Node? Raycast(Vector2 screenPoint) => Canvas is { } canvas && Filter?.Invoke(screenPoint) != false
-        ? Search(canvas, Node, canvas.ScreenToWorld(screenPoint), CanvasGroup.Above(Node.Parent).BlocksRaycasts)
+        ? Search(canvas, Node, canvas.ScreenToWorld(screenPoint), CanvasGroup.CombinedAt(Node.Parent).BlocksRaycasts)
         : null;
 
     /// <summary>A subclass that overrides this method must call the base method.</summary>

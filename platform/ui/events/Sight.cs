@@ -13,9 +13,9 @@ internal sealed class Sight
     private const int FramesToSee = 2;
 
     private Thing shown, known;
-    private (double Time, int Frame) since, lastLook;
+    private (double Time, int Frame) shownSince, lastLook;
     private double lastSteered = double.NegativeInfinity;
-    private Vector2 place, lastPosition;
+    private Vector2 knownPosition, lastPosition;
 
     /// <summary>Whether the user has had time to notice the element that is under the pointer now.</summary>
     public bool IsClear => shown.IsSame(known);
@@ -35,18 +35,19 @@ internal sealed class Sight
 
         var thing = Thing.Of(pointer.Hit);
         var wasAway = now - lastLook.Time >= SecondsToSee && time.Frame - lastLook.Frame > FramesToSee;
-        var isElsewhere = Vector2.Distance(pointer.Position, place) > events.DragThreshold;
+        var isElsewhere = Vector2.Distance(pointer.Position, knownPosition) > events.DragThreshold;
         if ((isElsewhere && pointer.IsDown) || input.Wheel != default)
             lastSteered = now;
         if (!thing.IsSame(shown))
-            since = (now, time.Frame);
+            shownSince = (now, time.Frame);
 
         // The time since the previous frame does not count, because the user may have pressed right after that frame was shown.
-        var hasStood = lastLook.Time - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee;
+        var hasStood = lastLook.Time - shownSince.Time >= SecondsToSee
+            && time.Frame - input.FramesLate - shownSince.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
-            || (!thing.IsSame(shown) && IsLed(pointer, events)))
+            || (!thing.IsSame(shown) && IsBroughtByUser(pointer, events)))
         {
-            place = pointer.Position;
+            knownPosition = pointer.Position;
             known = thing;
         }
 
@@ -59,14 +60,14 @@ internal sealed class Sight
     public void Forget()
     {
         known = new Thing(null, null, this);
-        since = lastLook;
+        shownSince = lastLook;
         lastSteered = double.NegativeInfinity;
     }
 
     /// <summary>
     /// Whether the user has brought another element under the pointer, by moving the pointer or scrolling a list.
     /// </summary>
-    private bool IsLed(PointerEvent pointer, EventSystem events) =>
+    private bool IsBroughtByUser(PointerEvent pointer, EventSystem events) =>
         (pointer.Position != lastPosition && Thing.Of(events.Raycast(lastPosition)).IsSame(shown))
         || pointer.Hit?.GetInParents<ScrollView>() is { Velocity: var speed } && speed != default;
 

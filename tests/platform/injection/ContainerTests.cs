@@ -119,7 +119,7 @@ public sealed class ContainerTests : IDisposable
         Assert.Contains(
             $"{nameof(IWriter)} for {nameof(Owner)}", Assert.Throws<InjectionException>(() => container.Create<Owner>()).Message);
 
-        container.Understudies = _ => new Model();
+        container.MakeStandIn = _ => new Model();
         container.Resolve<ForgottenCommand>().Execute();
         Assert.Same(container.Create<Owner>().Writer, container.Create<Owner>().Writer);
     }

@@ -43,7 +43,7 @@ public sealed class TextTests : ScreenTest
         var (format, box) = (new TextFormat(20), new Vector2(WidthOf(asWideAs) + 1, 500));
         string Lines(TextLayout layout) => string.Join('|', layout.Lines.Select(line => layout.Text.Plain[line.Start..line.End]));
         Assert.Equal(lines, Lines(Set(text, format, box)));
-        Assert.StartsWith(asWideAs, Lines(Set(text.Replace('\n', ' '), format with { IsWritten = true }, box)));
+        Assert.StartsWith(asWideAs, Lines(Set(text.Replace('\n', ' '), format with { IsBeingTyped = true }, box)));
     }
 
     [Fact]

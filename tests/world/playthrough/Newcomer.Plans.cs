@@ -32,7 +32,7 @@ internal sealed partial class Newcomer
             "quest_sc_trade" => Buy(),
             "quest_sc_help" => Help(),
             "quest_sc_fellowship" => Join(),
-            _ => goal.Takes is not null && Can(() => QuestChests.Pay(city, QuestChests.IdOf(quest, index), missing)),
+            _ => goal.PaidResource is not null && Can(() => QuestChests.Pay(city, QuestChests.IdOf(quest, index), missing)),
         };
     }
 

@@ -159,7 +159,7 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
         && Can(() => Expansions.Unlock(city, next.X, next.Y, kind, usePremium: false)));
 
     /// <summary>Rewards that wait to be chosen or bought.</summary>
-    private bool Claim() => city.Inventory.Where(each => each.Type == Satchel.Kits).ToList().Exists(tome => Can(() =>
+    private bool Claim() => city.Inventory.Where(each => each.Type == Inventory.Kits).ToList().Exists(tome => Can(() =>
             RewardSelectionKitService.ChooseOne(
                 turn, new RequestRewardSelectionKitServiceChooseOne(tome.Id, tome.SubType == "tome_trade" ? 2 : 0))))
         || (SeasonPass.Running(turn) is not null

@@ -85,7 +85,7 @@ internal static class Blueprints
             costs[Resources.Supplies] = Grow(design.Supplies, level, 2.3);
         foreach (var good in level > 1 ? design.UpgradeGoods : [])
             costs[good] = 15 * (level - 1);
-        if (design.IsRestored && level > 1)
+        if (design.UpgradesTakeRestoration && level > 1)
             costs[Resources.Restoration] = 1;
         if (level >= 5)
             costs[Good.Of(level < 10 ? 1 : level < 13 ? 2 : 3, level + design.Width).Id] = Grow(design.Width, level - 2, 1.6);

@@ -90,7 +90,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     public string[] UpgradeGoods { get; init; } = [];
 
     /// <summary>Whether each upgrade also takes one <see cref="Resources.Restoration"/>.</summary>
-    public bool IsRestored { get; init; }
+    public bool UpgradesTakeRestoration { get; init; }
 
     /// <summary>What each level provides for the whole city, besides population and culture, such as prosperity.</summary>
     public Amounts Provides { get; init; } = [];

@@ -65,7 +65,7 @@ internal static class Absence
         }
 
         if (design.Role == Role.Street && place != new Cell(building.X, building.Y))
-            Satchel.Add(city, Satchel.Buildings, building.BlueprintId);
+            Inventory.Add(city, Inventory.Buildings, building.BlueprintId);
         else
             city.Buildings.Insert(
                 city.Buildings.FindLastIndex(each => each.Id < building.Id) + 1, building with { X = place.X, Y = place.Y });

@@ -69,14 +69,14 @@ internal static class Connections
         .. GuestPeople.All.Select(people => new ConnectionStrategyVO
         {
             id = people.Race,
-            type = people.AlsoKeepsTo is not null ? "multi_adjacent"
-                : people.KeepsToPortal ? "adjacent"
+            type = people.PortalSubstitute is not null ? "multi_adjacent"
+                : people.MustTouchPortal ? "adjacent"
                 : "wave_buildings_adjacent",
             targets = [.. Blueprints.All.Where(each => IsHost(people, each)).Select(each => each.Design.BaseName).Distinct()],
             connectors = [],
-            disconnectedTooltip = people.AlsoKeepsTo is not null
+            disconnectedTooltip = people.PortalSubstitute is not null
                 ? "This building must touch the portal of its people, or a workshop."
-                : people.KeepsToPortal ? "This building must touch the portal of its people."
+                : people.MustTouchPortal ? "This building must touch the portal of its people."
                 : "This building must touch the portal of its people, or a neighbor that does.",
             connectionDescription = "Place it beside the portal of its people.",
             buildmenuTooltip = "Needs its portal",
@@ -84,7 +84,7 @@ internal static class Connections
     ];
 
     private static bool IsHost(GuestPeople people, Blueprint blueprint) =>
-        blueprint.Design.Key == people.Portal || blueprint.Role == people.AlsoKeepsTo;
+        blueprint.Design.Key == people.Portal || blueprint.Role == people.PortalSubstitute;
 
     // Finds the guests' buildings that are connected to their portal: by touching it or, for some guests, by touching another
     // building that is connected.
@@ -93,7 +93,7 @@ internal static class Connections
         var found = city.Buildings.FindAll(each => IsHost(people, each.Blueprint));
         var hosts = found.Count;
         var left = city.Buildings.FindAll(each => Of(each.Blueprint.Design) == people.Race);
-        for (var i = 0; i < found.Count && (i < hosts || !people.KeepsToPortal); i++)
+        for (var i = 0; i < found.Count && (i < hosts || !people.MustTouchPortal); i++)
         {
             var from = found[i];
             found.AddRange(left.Where(each => Grid.Touch(from, each)));

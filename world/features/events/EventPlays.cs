@@ -120,7 +120,7 @@ internal static class EventPlays
         var group = new ChestRewardGroupVO
         {
             openedChestRewards = Give(turn, found),
-            grandPrizeRewards = Advance(turn, payback * (DoublePayback(turn) is null ? 1 : 2))
+            grandPrizeRewards = AddPayback(turn, payback * (DoublePayback(turn) is null ? 1 : 2))
         };
         play.Offer = [.. Enumerable.Range(0, theme.Chests.Length).OrderBy(_ => turn.Chance.Next()).Take(Offered).Order()];
         return group;
@@ -131,7 +131,7 @@ internal static class EventPlays
         turn.Give(found.Type == EventChest.Exclusive ? ExclusiveOf(turn)! : found);
 
     /// <summary>Adds payback, which is progress towards the next prize. Returns the prize if the player wins it now.</summary>
-    public static List<RewardVO> Advance(Turn turn, int payback)
+    public static List<RewardVO> AddPayback(Turn turn, int payback)
     {
         var play = turn.City.EventPlay;
         play.Payback += payback;
@@ -190,7 +190,7 @@ internal static class EventPlays
             return;
         play.IsSettled = true;
         var onBoard = ThemeOf(turn.Calendar.Find(play.Occasion))?.LeftOnBoard(turn) ?? [];
-        if (RoyalPass.Unclaimed(play).Concat(onBoard).ToList() is { Count: > 0 } left)
+        if (RoyalPass.TakeUnclaimed(play).Concat(onBoard).ToList() is { Count: > 0 } left)
             turn.Owe(Prize.EventEnd, left.Select(MainPrize.Of(turn).Resolve));
         if (EventLeagues.Reached(turn, turn.Calendar.Find(play.Occasion)) is { } league)
             turn.City.PrizesOwed.Add(league);

@@ -42,22 +42,22 @@ internal sealed class InventoryFeature : Feature
         foreach (var item in InstantItem.All)
         {
             if (item.Id != InstantItem.VideoRemedy && (start == StartingWorld.Advanced || item.Rarity < 3))
-                Satchel.Add(city, Satchel.Items, item.Id, start == StartingWorld.Advanced ? 6 - item.Rarity : 1);
+                Inventory.Add(city, Inventory.Items, item.Id, start == StartingWorld.Advanced ? 6 - item.Rarity : 1);
         }
 
         if (start == StartingWorld.Advanced)
         {
             foreach (var kit in RewardsFeature.Kits)
-                Satchel.Add(city, Satchel.Kits, kit.Id, 2);
+                Inventory.Add(city, Inventory.Kits, kit.Id, 2);
         }
 
-        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Culture1").Id, 2);
-        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Cobbled").Id, 12);
+        Inventory.Add(city, Inventory.Buildings, Blueprints.Get(city.People, "Culture1").Id, 2);
+        Inventory.Add(city, Inventory.Buildings, Blueprints.Get(city.People, "Cobbled").Id, 12);
         if (start != StartingWorld.Advanced)
             return;
-        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Culture3").Id);
-        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Residential", 5).Id);
-        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, "Workshop", 4).Id);
+        Inventory.Add(city, Inventory.Buildings, Blueprints.Get(city.People, "Culture3").Id);
+        Inventory.Add(city, Inventory.Buildings, Blueprints.Get(city.People, "Residential", 5).Id);
+        Inventory.Add(city, Inventory.Buildings, Blueprints.Get(city.People, "Workshop", 4).Id);
     }
 
     public override IEnumerable<IndicatorVO> Badges(Turn turn) =>

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Features;
 
-/// <param name="Type">One of the constants of <see cref="Satchel"/>.</param>
+/// <param name="Type">One of the constants of <see cref="Inventory"/>.</param>
 /// <param name="SubType">The id of the building's blueprint, of the item or of the kit.</param>
 /// <param name="Chapter">For kits, which offer a choice of rewards: the chapter in which the player got the kit.</param>
 /// <param name="Stage">For evolving buildings: their stage.</param>
@@ -13,5 +13,5 @@ internal sealed record InventoryItem(int Id, string Type, string SubType, int Am
 
     /// <summary>False for a building that this version of the game does not know. It is kept, but not shown.</summary>
     [JsonIgnore]
-    public bool IsKnown => Type != Satchel.Buildings || Blueprints.Find(SubType) is not null;
+    public bool IsKnown => Type != Inventory.Buildings || Blueprints.Find(SubType) is not null;
 }

@@ -11,8 +11,8 @@ internal static class InventoryService
 
     public static CityMapEntityVO PlaceBuilding(Turn turn, RequestInventoryServicePlaceBuilding request)
     {
-        var item = Satchel.Take(turn.City, request.itemId);
-        if (item.Type != Satchel.Buildings)
+        var item = Inventory.Take(turn.City, request.itemId);
+        if (item.Type != Inventory.Buildings)
             throw new RefusalException("Not a building", "Only buildings can be placed in your city.");
         return turn.Tell(Construction.PlaceStored(turn.City, item.SubType, request.x, request.y, Math.Max(1, item.Stage)));
     }
@@ -20,7 +20,7 @@ internal static class InventoryService
     public static void UseItem(Turn turn, RequestInventoryServiceUseItem request)
     {
         var city = turn.City;
-        var item = Satchel.TakeInstant(city, request.itemId);
+        var item = Inventory.TakeInstant(city, request.itemId);
         switch (item.Action)
         {
             case InstantItem.Filling:
@@ -40,7 +40,7 @@ internal static class InventoryService
 
     public static void UseItemOn(Turn turn, RequestInventoryServiceUseItemOn request)
     {
-        var item = Satchel.TakeInstant(turn.City, request.itemId);
+        var item = Inventory.TakeInstant(turn.City, request.itemId);
         if (!Array.Exists(Feature.All, feature => feature.UseOn(turn, item, request.targetVO)))
             throw new RefusalException("No use", "This item does nothing there, or there is nothing left to do.");
     }

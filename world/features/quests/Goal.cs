@@ -1,20 +1,20 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// One thing that a quest asks for. A goal with <see cref="Standing"/> includes what the player did before the quest began. All
-/// other goals count only what happens from then on.
+/// One thing that a quest asks for. A goal with <see cref="CurrentProgress"/> includes what the player did before the quest
+/// began. All other goals count only what happens from then on.
 /// </summary>
 /// <param name="Icon">The name of a picture in the client's <c>ui/quests/sc_icons</c>, or the id of a resource.</param>
 internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 {
     private const string HowToResearch = "Open your research and fill a technology with knowledge points.";
 
-    public Func<Turn, int>? Standing { get; private init; }
+    public Func<Turn, int>? CurrentProgress { get; private init; }
 
     public Func<Deed, int> Count { get; private init; } = _ => 0;
 
     /// <summary>The resource that players pay in to reach the goal; null for goals of any other kind.</summary>
-    public string? Takes { get; private init; }
+    public string? PaidResource { get; private init; }
 
     /// <summary>The key of the building that players must build to reach the goal; null for goals of any other kind.</summary>
     public string? Builds { get; private init; }
@@ -40,7 +40,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
             : $"Build: {NameOf(design, city)}")
         {
             Builds = level > 1 ? null : design,
-            Standing = turn => turn.City.Buildings.Count(
+            CurrentProgress = turn => turn.City.Buildings.Count(
                 building => building.Blueprint.Design.Key == design && building.Finished?.Level >= level),
             Hint = city => MissingFor(Blueprints.Get(city.People, design, level), city) is { } technology
                 ? $"Research {technology.Name} first."
@@ -73,7 +73,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     /// </summary>
     public static Goal Give(string resource, int amount) => new(resource, amount, _ => $"Pay in: {NameOf(resource)}")
     {
-        Takes = resource,
+        PaidResource = resource,
         Growth = GrowthOf(resource),
     };
 
@@ -108,14 +108,14 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Learn(string technology) =>
         new("quest_sc_research", 1, _ => $"Research: {Technologies.All.First(each => each.Key == technology).Name}")
         {
-            Standing = turn => turn.City.Researched.Contains(technology) ? 1 : 0,
+            CurrentProgress = turn => turn.City.Researched.Contains(technology) ? 1 : 0,
             Hint = _ => HowToResearch,
         };
 
     public static Goal Reach(int chapter) =>
         new("quest_sc_chapter", 1, _ => $"Reach the chapter “{Chapter.All[chapter - 1].Name}”")
         {
-            Standing = turn => Research.ChapterOf(turn.City) >= chapter ? 1 : 0,
+            CurrentProgress = turn => Research.ChapterOf(turn.City) >= chapter ? 1 : 0,
             Hint = city => city.OpenGates.Contains(chapter)
                 ? $"Research {Technologies.All.First(technology => technology.Chapter == chapter).Name} first."
                 : "Research your way there. Complete provinces on the world map to open the gate.",
@@ -123,7 +123,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     public static Goal Scout(int provinces) => new("quest_sc_scout", provinces, _ => "Scout provinces")
     {
-        Standing = turn => turn.City.Provinces.Count,
+        CurrentProgress = turn => turn.City.Provinces.Count,
         Hint = _ => "Open the world map and choose a neighboring province.",
         IsPossible = Serves<RequestWorldMapScoutServiceStartScouting>(),
     };
@@ -154,7 +154,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     public static Goal Expand(int squares) => new("quest_sc_expansion", squares, _ => "Place expansions")
     {
-        Standing = turn => turn.City.Expansions.Values.Sum(),
+        CurrentProgress = turn => turn.City.Expansions.Values.Sum(),
         Hint = _ => "Research and completed provinces earn expansions. They are in the building menu.",
     };
 
@@ -175,7 +175,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     public static Goal Belong() => new("quest_sc_fellowship", 1, _ => "Join or found a fellowship")
     {
-        Standing = turn => turn.Player.Fellowship != 0 ? 1 : 0,
+        CurrentProgress = turn => turn.Player.Fellowship != 0 ? 1 : 0,
         Hint = city => HowTo(GameParts.Fellowships, "Click the flag beside your name.", city),
         IsPossible = Serves<RequestGuildServiceSendApplication>(),
     };

@@ -13,7 +13,7 @@ internal static class QuestChests
     [
         .. from quest in city.Quests
            from goal in quest.Goals.Index()
-           where goal.Item.Takes is not null
+           where goal.Item.PaidResource is not null
            let id = IdOf(quest, goal.Index)
            select new ChestPayInProgressVO
            {
@@ -23,7 +23,7 @@ internal static class QuestChests
                costs = new ChestCostsVO
                {
                    chestId = id,
-                   costs = Resources.Record(new Amounts { [goal.Item.Takes!] = goal.Item.Amount }),
+                   costs = Resources.Record(new Amounts { [goal.Item.PaidResource!] = goal.Item.Amount }),
                    premiumCostPerOne = PriceOfOne(goal.Item),
                },
                rewards = [],
@@ -34,16 +34,17 @@ internal static class QuestChests
     public static void Pay(City city, string chest, int amount, int diamonds = 0)
     {
         var (quest, index) = city.Quests.SelectMany(quest => quest.Counts.Select((_, index) => (quest, index)))
-            .FirstOrDefault(each => each.quest.Goals[each.index].Takes is not null && IdOf(each.quest, each.index) == chest);
+            .FirstOrDefault(
+                each => each.quest.Goals[each.index].PaidResource is not null && IdOf(each.quest, each.index) == chest);
         if (quest is null || quest.OpensAt > city.Now)
             throw new RefusalException("No such quest", "Your people do not know that quest any more.");
         var goal = quest.Goals[index];
         if (amount < 1 || amount > goal.Amount - quest.Counts[index])
             throw new RefusalException("That is too much", "This quest does not ask for so much any more.");
-        var missing = Math.Max(0, amount - city.Stock[goal.Takes!]);
+        var missing = Math.Max(0, amount - city.Stock[goal.PaidResource!]);
         if (diamonds != missing * PriceOfOne(goal) || (missing > 0 && diamonds == 0))
             throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
-        Treasury.Pay(city, goal.Takes!, amount - missing);
+        Treasury.Pay(city, goal.PaidResource!, amount - missing);
         Treasury.Pay(city, Resources.Premium, diamonds);
         quest.Counts[index] += amount;
     }
@@ -51,5 +52,5 @@ internal static class QuestChests
     // The price of one unit in diamonds. It is 0 for resources such as coins: a diamond buys many of them, so they are not sold
     // one by one.
     private static int PriceOfOne(Goal goal) =>
-        Resources.RatioOf(goal.Takes!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.Takes!] = 1 });
+        Resources.RatioOf(goal.PaidResource!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.PaidResource!] = 1 });
 }

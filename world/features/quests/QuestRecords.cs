@@ -60,10 +60,10 @@ internal static class QuestRecords
                 .. quest.Goals.Select((goal, index) => new QuestSuccessConditionVO
                 {
                     id = index + 1,
-                    type = goal.Takes is null ? null : "pay_in",
+                    type = goal.PaidResource is null ? null : "pay_in",
                     typeData = goal switch
                     {
-                        { Takes: not null } => QuestChests.IdOf(quest, index),
+                        { PaidResource: not null } => QuestChests.IdOf(quest, index),
                         { Builds: { } design } => Blueprints.Get(city.People, design).Design.BaseName,
                         _ => null,
                     },

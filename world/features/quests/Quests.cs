@@ -58,9 +58,10 @@ internal static class Quests
         return city.Quests[^1];
     }
 
-    public static int ProgressOf(Turn turn, QuestUnderway quest, int goal) => quest.Goals[goal] is { Standing: { } standing } it
-        ? Math.Min(it.Amount, standing(turn))
-        : quest.Counts[goal];
+    public static int ProgressOf(Turn turn, QuestUnderway quest, int goal) =>
+        quest.Goals[goal] is { CurrentProgress: { } progress } it
+            ? Math.Min(it.Amount, progress(turn))
+            : quest.Counts[goal];
 
     public static bool IsDone(Turn turn, QuestUnderway quest)
     {

@@ -27,7 +27,7 @@ internal static class FullChapters
         [
             new(1, "good_bonus_1", "Native Stone", "Your land is rich in marble, if you know where to dig.")
             {
-                Unlocks = [("Marble", 1)], BonusGood = 1, Marker = "good",
+                Unlocks = [("Marble", 1)], FavouredQuality = 1, Marker = "good",
             },
             new(1, "barracks_s", "Town Watch", "Not every visitor comes to trade.")
             {
@@ -147,7 +147,7 @@ internal static class FullChapters
             },
             new(3, "good_bonus_2", "Deep Veins", "The second seam is always better than the first.")
             {
-                After = ["crafting_s", "wealth_s_3"], BonusGood = 2,
+                After = ["crafting_s", "wealth_s_3"], FavouredQuality = 2,
             },
             new(3, "builders_2", "Cranes", "Up goes the beam, and up go the bets on whether it stays there.")
             {
@@ -242,7 +242,7 @@ internal static class FullChapters
             },
             new(5, "good_bonus_3", "Secret Recipes", "Written down once, in a hand that nobody can read.")
             {
-                After = ["manufactories_2"], BonusGood = 3,
+                After = ["manufactories_2"], FavouredQuality = 3,
             },
         ],
         [

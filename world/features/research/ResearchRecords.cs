@@ -15,7 +15,7 @@ internal static class ResearchRecords
             race = people.Id,
             level = technology.Column,
             section = technology.Chapter,
-            category = technology.BonusGood > 0 ? "bonusgood" : technology.Category ?? "city",
+            category = technology.FavouredQuality > 0 ? "bonusgood" : technology.Category ?? "city",
             maxSP = technology.Knowledge,
             requirements = Resources.Record(technology.Costs),
             parentIds = [.. Technologies.ParentsOf(technology).Select(parent => parent.IdFor(people))],
@@ -43,7 +43,7 @@ internal static class ResearchRecords
     public static TechnologyVO Of(City city, Technology technology) => new()
     {
         id = technology.IdFor(city.People),
-        boosted_good = technology.BonusGood > 0 ? city.BoostedGoods[technology.BonusGood - 1] : null,
+        boosted_good = technology.FavouredQuality > 0 ? city.BoostedGoods[technology.FavouredQuality - 1] : null,
         progress = new ResearchTechnologyProgressVO
         {
             tech_id = technology.IdFor(city.People),
@@ -58,7 +58,7 @@ internal static class ResearchRecords
         unlocked =
         [
             .. Research.Done(turn.City).SelectMany(technology => technology.Opens),
-            .. Feature.All.SelectMany(feature => feature.Marks(turn)),
+            .. Feature.All.SelectMany(feature => feature.UnlockedParts(turn)),
         ],
     };
 

@@ -58,7 +58,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// The quality (1 to 3) of the favoured good that this technology reveals to the player. 0 for none. Relics increase the
     /// production of a city's favoured goods.
     /// </summary>
-    public int BonusGood { get; init; }
+    public int FavouredQuality { get; init; }
 
     public bool GivesExpansion { get; init; }
 

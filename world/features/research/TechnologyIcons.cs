@@ -6,7 +6,7 @@ internal static class TechnologyIcons
     public static string Of(Technology technology, People people) =>
         technology.Unlocks is [var (design, level), ..]
         ? $"{Blueprints.Get(people, design).Design.BaseName}_{LookOf(Blueprints.Get(people, design, level))}"
-        : technology.BonusGood > 0 ? "good_${good}"
+        : technology.FavouredQuality > 0 ? "good_${good}"
         : technology.Wonder > 0 ? "wonder"
         : technology.Spell is not null ? "spell"
         : technology.PortalGood is not null ? "portal_good"

@@ -90,13 +90,13 @@ internal static class Payout
                 break;
             case Reward.OfBuilding:
                 var building = Blueprints.Get(city.People, reward.Id, Math.Max(1, reward.Chapter));
-                Satchel.Add(city, Satchel.Buildings, building.Id, reward.Amount, stage: building.Design.Stages > 0 ? 1 : 0);
+                Inventory.Add(city, Inventory.Buildings, building.Id, reward.Amount, stage: building.Design.Stages > 0 ? 1 : 0);
                 break;
             case Reward.OfItem:
-                Satchel.Add(city, Satchel.Items, reward.Id, reward.Amount);
+                Inventory.Add(city, Inventory.Items, reward.Id, reward.Amount);
                 break;
             case Reward.OfKit:
-                Satchel.Add(city, Satchel.Kits, reward.Id, reward.Amount);
+                Inventory.Add(city, Inventory.Kits, reward.Id, reward.Amount);
                 break;
             case Reward.OfPortrait:
                 city.Portraits.Add(reward.Id);

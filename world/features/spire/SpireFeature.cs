@@ -75,7 +75,7 @@ internal sealed class SpireFeature : Feature
             ? new SeasonalEventVO { name = "The Spire" }
             : null;
 
-    public override IEnumerable<string> Marks(Turn turn) =>
+    public override IEnumerable<string> UnlockedParts(Turn turn) =>
         turn.Calendar.Running(Recurring.Spire) is { } spire && SpireFellows.IsLate(turn, spire)
         ? ["join_guild_after_spire_start"] : [];
 

@@ -52,18 +52,18 @@ internal sealed class Bazaar
             Offers.Remove(old.Id);
         int[] fellows = [.. turn.Players.FindFellowship(turn.Player.Fellowship)?.Members.Keys.Where(Locals.IsLocal) ?? []];
         if (fellows.Length > 0)
-            Bring(turn, OffersOfFellows, fellows.Contains, chance => fellows[chance.Next(fellows.Length)]);
-        Bring(turn, OffersOfLocals, Locals.IsLocal, chance => Locals.IdAt(chance.Next(Locals.Count)));
+            AddOffers(turn, OffersOfFellows, fellows.Contains, chance => fellows[chance.Next(fellows.Length)]);
+        AddOffers(turn, OffersOfLocals, Locals.IsLocal, chance => Locals.IdAt(chance.Next(Locals.Count)));
     }
 
     /// <summary>
-    /// Adds offers until there are <paramref name="count"/> from one group of sellers. <paramref name="isOne"/> tells whether a
-    /// player belongs to that group.
+    /// Adds offers until there are <paramref name="count"/> from one group of sellers. <paramref name="isSeller"/> tells whether
+    /// a player belongs to that group.
     /// </summary>
-    private void Bring(Turn turn, int count, Func<int, bool> isOne, Func<Random, int> chooseSeller)
+    private void AddOffers(Turn turn, int count, Func<int, bool> isSeller, Func<Random, int> chooseSeller)
     {
         var chance = new Random(unchecked(turn.Realm.Seed + LastId));
-        for (var missing = count - Offers.Values.Count(offer => isOne(offer.Seller)); missing > 0; missing--)
+        for (var missing = count - Offers.Values.Count(offer => isSeller(offer.Seller)); missing > 0; missing--)
         {
             var tier = TradeRules.Tiers[Math.Max(0, chance.Next(-4, TradeRules.Tiers.Length))];
             var gives = tier[chance.Next(tier.Length)];

@@ -5,7 +5,9 @@ namespace Tessary.Client.Core.Accounts.AbTests;
 /// <summary>An installation has joined a test. The arguments are the test and the installation's id.</summary>
 public sealed class PreLoginABTestAssignedSignal : Signal<PreLoginABTestAssignedSignal, IPreLoginABTestID, string>;
 
-/// <summary>Joins all active tests, and tells the market which of them this installation has joined for the first time.</summary>
+/// <summary>
+/// Joins all active tests, and tells the login server which of them this installation has joined for the first time.
+/// </summary>
 public sealed class RegisterPreLoginAbTestCommand : Command;
 
 public sealed class PreLoginABTestRegisterController(

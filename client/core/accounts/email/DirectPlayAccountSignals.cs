@@ -5,8 +5,8 @@ namespace Tessary.Client.Core.Accounts.Email;
 /// <summary>The server has accepted or refused the account's new e-mail address.</summary>
 public sealed class AccountEmailChangedSignal : Signal<AccountEmailChangedSignal, EmailChangeResponseVO>;
 
-/// <summary>Whether the activation mail was sent again.</summary>
+/// <summary>Reports whether the mail that activates the account was sent again.</summary>
 public sealed class AccountActivationEmailSignal : Signal<AccountActivationEmailSignal, bool>;
 
-/// <summary>Whether the confirmation mail was sent again.</summary>
+/// <summary>Reports whether the mail that confirms a new address was sent again.</summary>
 public sealed class AccountResendConfirmationEmailSignal : Signal<AccountResendConfirmationEmailSignal, bool>;

@@ -27,7 +27,7 @@ public abstract class AbstractRegistrationController<TParam>(
         AccountSetter.SetAccountName(responseVO.name);
         AccountSetter.SetAccountId(responseVO.playerId);
 
-        // The player now has a city in this world, even if the program ends before the player enters the world.
+        // Saves the world before the player enters it. If the program ends now, the next start still finds the player's city.
         AccountSetter.SetLastSelectedWorld(world.Id);
         AccountSetter.SetManualLogout(false);
         AccountController.WorldLogin(world);

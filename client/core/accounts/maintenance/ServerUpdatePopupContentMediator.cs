@@ -45,7 +45,7 @@ public sealed class ServerUpdatePopupContentMediator : AbstractContent
         }
         while (check.StatusCode is not (BackendStatusCodes.OK_CODE or BackendStatusCodes.NOT_FOUND));
 
-        // On these two screens, the player can simply try again. Everywhere else, the client has to log in again.
+        // While logging in or choosing a race, the player can simply try again. Everywhere else, the client has to log in again.
         var isOnScreen =
             !markets.IsLoggedIntoWorld() && gameState.CurrentGameStateId is GameStateId.Login or GameStateId.RaceSelection;
         if (isOnScreen && check.StatusCode == BackendStatusCodes.OK_CODE)

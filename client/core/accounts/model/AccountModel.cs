@@ -84,7 +84,7 @@ public sealed class AccountModel(
     private const string MANUAL_LOGOUT = "MANUAL_LOGOUT";
     private const string LAST_LOGIN_USER_ID = "LAST_USER_ID";
 
-    /// <summary>The preferences that belong to a saved login. Its secrets are listed in <see cref="SecretKeys"/>.</summary>
+    /// <summary>The keys of all values of a saved login that are not secret.</summary>
     internal static readonly string[] Keys =
     [
         LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST, IS_ADMIN_LOGIN, MANUAL_LOGOUT,

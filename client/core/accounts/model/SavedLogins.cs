@@ -12,10 +12,10 @@ public sealed class SavedLogins
 
     public string KeyOf(string key) => server == "" ? key : $"{key} {server}";
 
-    /// <summary>Chooses a server other than the built-in one. Must be called before the client starts.</summary>
+    /// <summary>From now on, uses the login for the given server. Must be called before the client starts.</summary>
     /// <param name="address">The server's host and port.</param>
     /// <param name="hasOwnWorld">
-    /// Whether the program also has a built-in server. If not, a login saved by an earlier version is used for the given server.
+    /// Whether there is also a built-in server. If not, the given server takes over the login that an earlier version saved.
     /// </param>
     public void Use(string address, bool hasOwnWorld)
     {

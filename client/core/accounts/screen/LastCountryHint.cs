@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
 /// <summary>
-/// Names the country where the player last played, while another country is selected. Each country has accounts of its own.
+/// Shows in which country the player last played, unless this country is selected. Each country has accounts of its own.
 /// </summary>
 public sealed class LastCountryHint : SceneObjectWithSignalSubscriber, ILocalizedComponent
 {

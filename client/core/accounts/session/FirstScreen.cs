@@ -13,7 +13,8 @@ public sealed class FirstScreen(
 
     public void Open()
     {
-        // A saved session is enough to return to the city, even if the preferences were lost.
+        // If the preferences were lost, it is unknown whether the player had logged out. A saved session is then enough to return
+        // to the city.
         var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
         var canContinue = account.HasExistingSession()
             && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));

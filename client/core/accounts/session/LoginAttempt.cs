@@ -4,8 +4,8 @@ using Tessary.Client.Core.Communication.Errors;
 namespace Tessary.Client.Core.Accounts.Session;
 
 /// <summary>
-/// The current login, which consists of several steps. Each new step cancels the previous one, so that two logins never run at
-/// the same time.
+/// The current login, which consists of several steps. A new step cancels an unfinished one, so that two logins never run at the
+/// same time.
 /// </summary>
 public sealed class LoginAttempt(
     Lazy<IAccountController> accountController,
@@ -40,8 +40,8 @@ public sealed class LoginAttempt(
     public void Fail() => failed.Fire();
 
     /// <summary>
-    /// Ends the login after a request has failed for good, and shows the reason if no popup has shown it yet. If an automatic
-    /// login was refused, always shows the reason, because the request's own popup only offers to repeat the login.
+    /// Ends the login after a request has failed for good. Tells the player the reason, unless the request's own popup has
+    /// already done so.
     /// </summary>
     public void Fail(IError error)
     {

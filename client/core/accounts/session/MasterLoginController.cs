@@ -5,7 +5,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>The name and password of a login. They are saved after the market has accepted them.</summary>
+/// <summary>The name and password of a login. They are saved after the login server has accepted them.</summary>
 public sealed class MasterLoginParam(string username, string password, bool continuePlaying)
 {
     public string Username => username;

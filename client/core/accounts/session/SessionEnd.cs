@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Accounts.Session;
 
-/// <summary>Logs the player out of a world or a market, and stops everything that still runs there.</summary>
+/// <summary>Logs the player out of a world (a game server) or a market (a login server).</summary>
 public sealed class SessionEnd(
     LoginAttempt attempt, IBackendConnectionInitializer connection, IMarketModelSetters marketSetters,
     IGameStateMachine gameStateMachine, ICoroutineService routines, DoWorldLogoutCommand doWorldLogout,

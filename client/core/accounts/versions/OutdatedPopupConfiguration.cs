@@ -16,7 +16,9 @@ public sealed class OutdatedPopupConfiguration : ErrorPopupConfiguration
         : BuildDefines.IsAndroid ? this._("MOBILE_29|Visit PlayStore")
         : "Download new version";
 
-    /// <summary>Returns this popup. On an old operating system, returns a warning whose button opens this popup.</summary>
+    /// <summary>
+    /// Returns the popup about the outdated version. On an old operating system, returns a warning whose button opens that popup.
+    /// </summary>
     public static ErrorPopupConfiguration For(IOperatingSystemDeprecationService system) =>
         system.IsDeprecated() ? new OsDeprecationVersionForceConfiguration() : new OutdatedPopupConfiguration();
 

@@ -106,7 +106,7 @@ public sealed class ChatService : IChatService, IStompSocketServiceMessageCallba
             receiver.ParseMessage(frame);
     }
 
-    /// <summary>Forgets the channels, but keeps the registered listeners.</summary>
+    /// <summary>Stops receiving messages and forgets the channels. Callbacks for channels stay registered.</summary>
     public void Dispose()
     {
         receiver.Clear();

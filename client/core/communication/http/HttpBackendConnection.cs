@@ -28,8 +28,8 @@ public interface IBackendConnectionInitializer
 /// </summary>
 public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionInitializer
 {
-    // How often a batch is sent again if its answer may be outdated, because a later batch was answered first. After that, the
-    // answer is used anyway.
+    // If a later batch is answered first, the earlier batch's answer may be outdated. The earlier batch is then sent again, at
+    // most this many times.
     private const int MostRepetitions = 5;
 
     private readonly JsonServerResponsesConverter responsesConverter = new(WireLog.Instance);

@@ -4,9 +4,9 @@ using System.Text;
 namespace Tessary.Client.Core.Communication.Http;
 
 /// <summary>
-/// Sends HTTP posts on worker threads and reports the replies on the main thread. Posts to the same address are sent in order:
-/// each one waits for the reply to the previous post, but for no more than a second. If a post is lost, the posts that wait for
-/// it are not sent, so that the senders can repeat all of them in order.
+/// Sends HTTP posts on worker threads and reports the replies on the main thread. Each post waits for the reply to the previous
+/// post to the same address, but at most a second. If the previous post fails during this time, the waiting post is not sent
+/// either, so that the senders can repeat both in order.
 /// </summary>
 internal sealed class HttpPoster : IDisposable
 {
@@ -75,7 +75,9 @@ internal sealed class HttpPoster : IDisposable
     // Replaces characters that are not allowed in a header, because device names may contain any characters.
     private static string ToPrintableAscii(string text) => string.Concat(text.Select(c => c is >= ' ' and <= '~' ? c : '?'));
 
-    /// <summary>Waits until a post may be sent. Returns false if the previous post to the same address was lost.</summary>
+    /// <summary>
+    /// Waits until a post may be sent. Returns false if the previous post to the same address has failed during this time.
+    /// </summary>
     private static async Task<bool> WaitForTurn(Task earlierPosts, Place? ahead)
     {
         await earlierPosts;

@@ -145,7 +145,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         }
         catch
         {
-            // Nothing else will report the end of this try, so the loading blocker would stay forever.
+            // Without these two calls, the loading blocker would stay forever after the exception.
             OnRequestEnded();
             End(null);
             throw;

@@ -20,7 +20,8 @@ public sealed class BackendRequestManager(
 
     bool IUnfinishedTraffic.IsUnderWay => IsTrying;
 
-    // Whether an older batch must be sent first, but waits for the player. A batch without a retry popup is sent anyway.
+    // Whether this batch must not be sent yet, because an older one waits for the player to retry. Batches that never open the
+    // retry popup are sent anyway.
     private bool IsBehindWaiting => Settings.ShouldShowRetryPopupOnFailure() && UnfinishedTraffic.Current.IsBehindWaiting(this);
 
     public override void StartSending(bool retryOnTimeout = true)
@@ -90,7 +91,7 @@ public sealed class BackendRequestManager(
         if (IsHeld)
             return;
 
-        // An older batch has just been lost again. So this batch counts as failed too, without being sent.
+        // If an older batch still waits for the player, this batch fails without being sent, so that the order is kept.
         if (IsBehindWaiting)
             base.OnError(new NotSentError());
         else

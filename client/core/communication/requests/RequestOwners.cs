@@ -48,7 +48,9 @@ internal sealed class RequestOwners
         return later is null || kept == default ? later : () => Do(later, kept);
     }
 
-    /// <summary>Assigns the request to the current owner, unless it already has an owner.</summary>
+    /// <summary>
+    /// Assigns the request to the running <see cref="Attempt"/> or <see cref="Buy"/>, unless it already belongs to one.
+    /// </summary>
     public void Sign(ServerRequest request)
     {
         if (current != default && unanswered.TryAdd(request.RequestId, current))

@@ -20,7 +20,7 @@ internal interface IQueuedTraffic : IUnfinishedTraffic
 }
 
 /// <summary>
-/// All unfinished requests, kept in order. The server receives them in the order of the player's actions, even if some get lost.
+/// All unfinished requests, in the order of the player's actions. Lost requests are sent again in the same order.
 /// </summary>
 internal sealed class UnfinishedTraffic
 {
@@ -47,9 +47,7 @@ internal sealed class UnfinishedTraffic
     public bool IsBehindWaiting(BackendRequestManager batch) =>
         open.TakeWhile(each => each != batch).Any(each => each is BackendRequestManager { IsAwaitingPlayer: true });
 
-    /// <summary>
-    /// Sends the batches that had to wait because an older batch was lost. Batches that are still behind a lost one keep waiting.
-    /// </summary>
+    /// <summary>Sends each batch that is being held, unless an older batch still has to be sent again first.</summary>
     public void SendHeld()
     {
         foreach (var batch in open.OfType<BackendRequestManager>().Where(each => each.IsHeld).ToList())
@@ -98,7 +96,7 @@ internal sealed class UnfinishedTraffic
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < LongestFarewell; pause.Wait(1))
         {
-            // Replies that have arrived by now are handled by `RunQueued`. Later replies need another round of the loop.
+            // Checked before `RunQueued`, because `RunQueued` only handles replies that have already arrived.
             var hasAllReplies = HttpPoster.Current.IsIdle;
             MainThreadQueueService.Instance?.RunQueued();
             SendWaiting();

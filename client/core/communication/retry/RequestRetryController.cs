@@ -71,7 +71,7 @@ public sealed class RequestRetryController(
         Subscribe(connected, _ => ResendAllRetryableRequest());
     }
 
-    // Shows the loading blocker for a moment, because otherwise the popup would seem to ignore the button.
+    // Shows the loading blocker for a moment. Without it, the button of the retry popup would seem to do nothing.
     private IEnumerator PretendToRetry()
     {
         loadingBlocker.ShowImmediate();

@@ -24,7 +24,7 @@ public interface IRetryableRequestsModelSetters
 
     void AddRetryingRequest(IRequestManager manager);
 
-    /// <summary>Returns false if the request was not being sent again.</summary>
+    /// <summary>Returns whether the request was in the list of requests that are being sent again.</summary>
     bool RemoveRetryingRequest(IRequestManager manager);
 }
 

@@ -78,7 +78,7 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
             return sprite;
         EventTracking.LogCustomEvent(new UISpriteNotFound(assetPath, bundleName, tag));
 
-        // If a manifest lists the sprite with this tag, it will be downloaded later. A sprite without a tag is then optional.
+        // If a manifest lists the tagged sprite, it will be downloaded later. In this case, the untagged sprite need not exist.
         return IsAssetInManifest(assetPath, bundleName, tag)
             ? GetSpriteIfAvailable(assetPath, bundleName)
             : GetAsset<Sprite>(assetPath, bundleName);

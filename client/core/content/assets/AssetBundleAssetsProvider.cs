@@ -13,7 +13,9 @@ public interface IAssetProvider
 {
     bool IsInitialized();
 
-    /// <summary>Loads the asset in the given resolution. If the device lacks this resolution, loads another one.</summary>
+    /// <summary>
+    /// Loads the asset in the given resolution, or in another one if the file for this resolution is not on the device.
+    /// </summary>
     T? GetCityEntityAsset<T>(string assetName, AssetResolution resolution) where T : class;
 
     /// <summary>Whether the asset is on the device in any resolution.</summary>
@@ -34,9 +36,7 @@ public interface IAssetProvider
     bool IsAssetInManifest(AssetBundleSoftReference softReference);
 }
 
-/// <summary>
-/// Provides the assets of one manifest. A bundle stays open until one of its assets is unloaded or cannot be loaded.
-/// </summary>
+/// <summary>Provides the assets of one manifest. Bundles stay open after an asset has been loaded from them.</summary>
 public abstract class AssetBundleAssetsProvider(IQuorAssetProvider model) : IAssetProvider
 {
     /// <summary>The open bundles by file name. All providers share them, and they stay open at logout.</summary>

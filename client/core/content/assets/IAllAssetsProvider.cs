@@ -17,14 +17,19 @@ public interface IAllAssetsProvider : IAssetProvider
 
     Template? GetConstructionTemplate(string cityEntityConfigId, AssetResolution resolution);
 
-    /// <summary>Loads the tagged or else the untagged sprite. Reports an error if no manifest lists the tagged sprite.</summary>
+    /// <summary>
+    /// Loads the sprite with the tag, or else the sprite without a tag. Reports an error if no manifest lists the tagged sprite,
+    /// even if the untagged one is returned.
+    /// </summary>
     Sprite? GetUISprite(string assetPath, string bundleName, string tag = "");
 
-    /// <summary>Like <see cref="GetUISprite"/>, but reports an error only if no manifest lists either sprite.</summary>
+    /// <summary>
+    /// Loads the sprite with the tag, or else the sprite without a tag. Reports an error if neither is in a manifest.
+    /// </summary>
     Sprite? GetTagSpecificSpriteIfAvailable(string assetPath, string bundleName, string tag);
 
     /// <summary>
-    /// Like <see cref="GetUISprite"/>, but reports no error if the sprite does not exist, neither with the tag nor without.
+    /// Loads the sprite with the tag, or else the sprite without a tag. Returns null, without an error, if neither exists.
     /// </summary>
     Sprite? GetSpriteIfAvailable(string assetPath, string bundleName, string tag = "");
 
@@ -43,8 +48,8 @@ public interface IAllAssetsProvider : IAssetProvider
     bool AreAllAssetsAvailable();
 
     /// <summary>
-    /// In a session that began with the tutorial, returns whether all assets are available. In other sessions, returns true,
-    /// because the player had to wait for the required assets.
+    /// Always true in a session without the tutorial, because the player had to wait for the required assets. In a session with
+    /// the tutorial, true once all assets are available, even the optional ones.
     /// </summary>
     bool CanConsiderRequiredAssetsLoaded();
 

@@ -17,7 +17,7 @@ public interface IAssetDownloadStatusDataProvider
 
     long TotalSize { get; }
 
-    /// <summary>The total size of the files that have been stored.</summary>
+    /// <summary>The size of the files that this download has stored so far.</summary>
     long CurrentSize { get; }
 
     int RetryCounter { get; }

@@ -53,7 +53,7 @@ public sealed class QuorAssetDownloaderLoop(
     private static bool CanBeStored(IAssetFileDownloadInfo file) =>
         SafeFileName.IsValid(file.FileName) && !AssetManifest.IsManifestFile(file.FileName);
 
-    // Waits for one frame, so that `mainRoutine` is already set when a callback stops the loop.
+    // `StartCoroutine` already runs the code before the first `yield`. Only after that is `mainRoutine` set.
     private IEnumerator Run()
     {
         yield return null;

@@ -115,7 +115,8 @@ public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
                 UpdateInfo(this._("DOWNLOADER|Processing data"));
                 break;
             case DownloadMediatorState.WaitForDownloadFinish when !status.IsDownloadInProgress():
-                // A required file is missing, because it was found to be empty and was deleted after the download had started.
+                // No download is running, but a required file is still missing: it was empty, and was deleted after the download
+                // had started.
                 downloadManager.StartDownloading(DownloadBehavior.Foreground);
                 break;
             default:

@@ -2,15 +2,13 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Inventory;
 
-/// <summary>Finds the assets and bundles of manifests by their names.</summary>
+/// <summary>Finds assets and bundles by name in the loaded manifests.</summary>
 public interface IQuorAssetProvider
 {
     /// <summary>Whether <see cref="IQuorManifestSetter.SetManifest"/> has been called, even with an empty array.</summary>
     bool IsInitialized { get; }
 
-    /// <summary>
-    /// If the asset has an alias, returns the asset of that name instead. An alias of the returned asset is ignored.
-    /// </summary>
+    /// <summary>Returns the asset with this name. If its alias names another asset, returns the other asset instead.</summary>
     QuorAsset? GetAsset(string referenceName);
 
     /// <summary>Ignores differences between upper and lower case and between slashes and backslashes.</summary>
@@ -65,7 +63,7 @@ public abstract class AbstractQuorAssetManifestModel(AssetProviderInitializedSig
         assetProviderInitializedTrigger.Fire();
     }
 
-    /// <summary>Whether this model contains the bundles of the download strategy named <paramref name="variant"/>.</summary>
+    /// <summary>Whether this model contains the bundles of the given download strategy.</summary>
     public abstract bool HandlesVariant(string? variant);
 
     protected virtual void Index(List<AssetManifest> manifests)

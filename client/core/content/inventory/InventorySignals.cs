@@ -2,7 +2,9 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Inventory;
 
-/// <summary>The manifests of either the shipped bundles or the downloadable ones have been loaded into their model.</summary>
+/// <summary>
+/// The list of shipped assets or the list of downloadable assets has been loaded. Fired separately for each list.
+/// </summary>
 public sealed class AssetProviderInitializedSignal : Signal<AssetProviderInitializedSignal>;
 
 /// <summary>The files in the cache folder have been listed. This happens once per program start.</summary>

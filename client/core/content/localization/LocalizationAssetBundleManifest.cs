@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.Localization;
 
-/// <summary>The languages that ship with the program, or those that the content network offers.</summary>
+/// <summary>A list of languages. One such list ships with the program, and another one is downloaded.</summary>
 public sealed class LocalizationAssetBundleManifest
 {
     /// <summary>The address of the folder that contains the bundles, without a slash at its end.</summary>

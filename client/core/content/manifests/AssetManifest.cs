@@ -36,7 +36,7 @@ public sealed class AssetManifest
     public List<UIAsset> UIAssets = [];
     public List<AudioAsset> AudioAssets = [];
 
-    /// <exception cref="JsonException">The text is no manifest, or a list, an entry or a name in it is null.</exception>
+    /// <exception cref="JsonException">The text is not a manifest, or contains null where a value is required.</exception>
     public static AssetManifest Parse(string json) =>
         JsonSerializer.Deserialize(json, ManifestJson.Default.AssetManifest) is { } manifest && manifest.HasNoGaps()
             ? manifest

@@ -5,7 +5,10 @@ public interface IStaticTypeSerializer
 {
     bool Handles(Type type);
 
-    /// <summary>The types that values of the given type contain. They are registered together with the given type.</summary>
+    /// <summary>
+    /// Returns the types of a value's parts, such as the elements of an array. These types are registered together with
+    /// <paramref name="type"/>.
+    /// </summary>
     IEnumerable<Type> GetSubtypes(Type type);
 
     void Serialize(Serializer serializer, Type staticType, Stream stream, object? ob);

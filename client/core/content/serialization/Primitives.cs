@@ -38,7 +38,7 @@ public static class Primitives
     public static void WriteLength(Stream stream, int? length) => WriteVarint32(stream, (uint?)length + 1 ?? 0);
 
     /// <summary>
-    /// Reads a length, or null. Throws an exception if the remaining data is shorter, as each element takes at least one byte.
+    /// Reads the number of elements, or null. Throws an exception if fewer bytes remain, as each element takes at least one byte.
     /// </summary>
     public static int? ReadLength(SerializedBytes bytes)
     {

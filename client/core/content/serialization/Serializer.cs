@@ -118,7 +118,9 @@ public sealed class Serializer
         return Convert.ToHexStringLower(digest.Hash!);
     }
 
-    /// <summary>The data does not contain the type <typeparamref name="T"/>, so the reader must ask for the same type.</summary>
+    /// <summary>
+    /// Does not write the name of <typeparamref name="T"/>, so <see cref="Deserialize{T}"/> must be called with the same type.
+    /// </summary>
     public void Serialize<T>(Stream stream, T value) => Serialize(stream, value, typeof(T));
 
     public void Serialize(Stream stream, object? value, Type type) =>

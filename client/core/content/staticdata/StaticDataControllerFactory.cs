@@ -2,9 +2,7 @@ namespace Tessary.Client.Core.Content.StaticData;
 
 public interface IStaticDataControllerFactory
 {
-    /// <summary>
-    /// Adds the controllers of all files that the manifest lists, in the order in which their tables are applied.
-    /// </summary>
+    /// <summary>Gives the manifest a controller for each of its files, in the order in which the models are filled.</summary>
     void InitStaticDataControllers(IStaticDataManifest manifest);
 }
 

@@ -7,7 +7,9 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>Loads one table of static data. <c>FilledBy</c> connects the controller with the model that it fills:</summary>
+/// <summary>
+/// Loads one table of static data. The last line of this example connects the controller with the model that it fills:
+/// </summary>
 /// <example><code>
 /// public sealed class TrophyStaticDataController(ITrophySetter trophies)
 ///     : StaticDataController&lt;TrophyConfigsVO&gt;(StaticDataConfiguration.TROPHY_CONFIGS)
@@ -82,7 +84,9 @@ public abstract class StaticDataController<TVO>(StaticDataConfiguration<TVO> con
     /// <summary>Fills the model, which has just been emptied. The list may be empty. Its rows must not be changed.</summary>
     protected abstract void SetConfigModelInternal(List<TVO> rows);
 
-    /// <summary>Applies a world's changes to the table. Override this method only for tables that a world may change.</summary>
+    /// <summary>
+    /// Changes the table for a single game server. Override this method only for tables that can differ between game servers.
+    /// </summary>
     protected virtual void PatchManifestDiffInternal(List<TVO> voList, List<TVO> diff)
     {
     }

@@ -3,9 +3,7 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>
-/// Lists the static data of a single world: either changes to its market's tables, or a file of a seasonal event.
-/// </summary>
+/// <summary>Lists files of a single game server. They contain either changes to the common tables or a seasonal event.</summary>
 public sealed class StaticDataDiffManifest(IMarketConnectionInfo marketInfo, ManifestVO? manifestVO) : AbstractStaticDataManifest
 {
     public override Market Market => marketInfo.Market;

@@ -15,7 +15,7 @@ public interface IStaticDataManager
     IEnumerator DownloadAndApplyStaticData();
 
     /// <summary>
-    /// A coroutine that downloads and applies the data of seasonal events again, unless one is already running.
+    /// A coroutine that downloads and applies seasonal events again. Ends immediately if an earlier call is still running.
     /// </summary>
     IEnumerator RedownloadAndApplyStaticData();
 }
@@ -156,7 +156,7 @@ public sealed class StaticDataManager(
     }
 
     /// <summary>
-    /// Returns whether all manifests have been loaded. Also starts loading new manifests, which the world may send at any time.
+    /// Returns whether all manifests are loaded. Also starts loading new manifests, which the game server may send at any time.
     /// </summary>
     private bool Load(List<IStaticDataManifest> manifests)
     {
@@ -174,7 +174,7 @@ public sealed class StaticDataManager(
             ErrorTracking.Log("Logged into world. Requesting now.");
         }
 
-        // Does not stop waiting after a fatal error, because such an error ends the session, which stops this routine anyway.
+        // A fatal error needs no handling here, because it ends the session and this routine with it.
         var isOver = isStaticDataManifestResponseReceived = false;
         var callback = new BaseRequestCallback(
             () => isOver = true, error => isOver = error is not ({ IsFatal: true } or NoSessionError));

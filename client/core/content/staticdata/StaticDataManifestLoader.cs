@@ -10,7 +10,7 @@ public interface IStaticDataManifestLoader
     void StartLoading(IEnumerable<IStaticDataManifest> manifests);
 
     /// <summary>
-    /// Starts no more files, and forgets all manifests. Files that are already being loaded are still completed.
+    /// Forgets all manifests and loads no further files. Files that are already being loaded are still completed.
     /// </summary>
     void AbortLoading();
 }

@@ -1,4 +1,6 @@
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>Static data has been downloaded and applied again. Does not fire after the first download of a login.</summary>
+/// <summary>
+/// Static data has been downloaded and applied again during a session. Does not fire for the download at the login.
+/// </summary>
 public sealed class StaticDataDownloadedSignal : Signal<StaticDataDownloadedSignal>;

@@ -20,9 +20,7 @@ public sealed class RequiredStrategyHandler(Lazy<IDownloadDataProvider> download
         ServerAssetsModel.GetAssetsByStrategy(BundleConfigStrategy.REQUIRED);
 }
 
-/// <summary>
-/// Combines all download strategies, which are found automatically. Files are downloaded in the order of the strategies.
-/// </summary>
+/// <summary>Combines the files of all download strategies, which are found automatically.</summary>
 public sealed class AllDownloadStrategiesHandler(Container container) : IDownloadStrategyHandler
 {
     private readonly IDownloadStrategyHandler[] allStrategyHandlers =

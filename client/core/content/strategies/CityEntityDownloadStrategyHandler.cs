@@ -20,8 +20,8 @@ public interface ICityEntityDownloadStrategyHandler : IDownloadStrategyHandler
 }
 
 /// <summary>
-/// Provides the files of buildings. If one building of the city on the screen lacks its files, the files of all buildings must be
-/// downloaded, so that the player has to wait only once.
+/// Provides the files of buildings. If one building of the city on the screen lacks its files, the files of all buildings in the
+/// game must be downloaded, so that the player has to wait only once.
 /// </summary>
 [After(typeof(OptionalStrategyHandler))]
 public sealed class CityEntityDownloadStrategyHandler(

@@ -8,7 +8,7 @@ internal sealed class DownloadConnections : IDisposable
 
     public CancellationTokenSource Lifetime { get; } = new();
 
-    // Content is not decompressed automatically, because ranges and sizes refer to the bytes of the file itself.
+    // Content is not decompressed automatically, because ranges and sizes refer to the bytes as the server stores them.
     public HttpClient Client { get; } = new(new SocketsHttpHandler
     {
         UseProxy = false,

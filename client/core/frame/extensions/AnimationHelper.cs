@@ -21,7 +21,7 @@ public static class AnimationHelper
                 .For(target)
                 .Paused();
 
-            // The first turn is a separate tween. `Turn` must stop tilting the node as soon as `rocking` is killed.
+            // This first movement is not part of `rocking`, so `Turn` has to check whether the caller has killed `rocking`.
             Tween.To(() => target.LocalRotation, Turn, degrees, totalDuration / 4).For(target).OnComplete(rocking.Play);
             return rocking;
 

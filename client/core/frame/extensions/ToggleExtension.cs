@@ -3,8 +3,8 @@ namespace Tessary.Client.Core.Frame.Extensions;
 public static class ToggleExtension
 {
     /// <summary>
-    /// Sets the toggle to the current state. When the toggle changes later, calls <paramref name="onChange"/> if the current
-    /// state differs from the toggle.
+    /// Sets the toggle to the result of <paramref name="currentState"/>. When the toggle changes later, calls
+    /// <paramref name="onChange"/>, unless <paramref name="currentState"/> already returns the new value.
     /// </summary>
     public static void InitializeWithListener(this Toggle toggle, Func<bool> currentState, Action<bool> onChange)
     {

@@ -41,7 +41,7 @@ public abstract class QuorController : SignalSubscriber
         }
     }
 
-    /// <summary>Called once, when the controller has been injected.</summary>
+    /// <summary>Called once, when the controller has received its dependencies.</summary>
     protected virtual void SubscribeToBus()
     {
     }
@@ -60,8 +60,8 @@ public abstract class QuorController : SignalSubscriber
     }
 
     /// <summary>
-    /// Calls the handler for every response of exactly this class, until the controller is disposed. May be called in the
-    /// constructor.
+    /// Calls the handler for every response whose class is exactly <typeparamref name="TResponse"/>, until the controller is
+    /// disposed. May be called in the constructor.
     /// </summary>
     protected void Subscribe<TResponse>(Action<TResponse> handler) where TResponse : ServerResponse
     {
@@ -71,7 +71,7 @@ public abstract class QuorController : SignalSubscriber
 
     /// <summary>Sends a request and receives the answer to this request. Answers to other requests are ignored.</summary>
     /// <param name="answered">
-    /// Called with the answer. Messages that follow the answer in the same reply are handled afterwards.
+    /// Called with the answer. Other responses that arrive together with the answer may be handled later.
     /// </param>
     /// <param name="failed">
     /// Called if there will be no answer: the server refused the request, a message was lost, or the session is over.

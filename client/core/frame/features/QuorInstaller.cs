@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Frame.Features;
 
-/// <summary>Installs mappings in the order of their list, so that each mapping can use the bindings of earlier ones.</summary>
+/// <summary>
+/// Installs the mappings that <see cref="SetupConfigurations"/> returns, in that order. Each mapping can use the bindings of
+/// earlier mappings.
+/// </summary>
 public abstract class QuorInstaller : IInstaller
 {
     public void InstallBindings(Container container)

@@ -31,7 +31,7 @@ public sealed class SharedBinding
         return As<InvalidatableModel>(typeof(TController));
     }
 
-    /// <summary>Restricts the preceding <c>As</c> to classes that ask for the type with this id.</summary>
+    /// <summary>Gives the preceding <c>As</c> an id. Only classes that ask for this id get access.</summary>
     public SharedBinding WithId(string id)
     {
         Last.WithId(id);

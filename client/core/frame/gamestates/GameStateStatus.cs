@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates;
 
 /// <summary>
-/// How far a game state has come. A state that opens goes through LOADING, RESUMED and RUNNING. A state that closes goes through
-/// RESUMED, LOADED and UNINITIALIZED.
+/// How far a game state has been opened or closed. Opening goes through LOADING and RESUMED to RUNNING. Closing goes back through
+/// RESUMED and LOADED to UNINITIALIZED.
 /// </summary>
 public enum GameStateStatus
 {
@@ -11,7 +11,7 @@ public enum GameStateStatus
     /// <summary>Loading has begun and may even be complete, but the state has not been resumed yet.</summary>
     LOADING,
 
-    /// <summary>The state is still loaded, but already paused. It will be unloaded next.</summary>
+    /// <summary>Only used while a state closes: the state is paused, and will be unloaded next.</summary>
     LOADED,
     RESUMED,
     RUNNING,

@@ -54,8 +54,8 @@ public sealed class LoadingWaits(
     }
 
     /// <summary>
-    /// Waits for the downloaded pictures that a game state shows. A new player may still be downloading them when the city is
-    /// already open. If the download has stopped, the state opens without the pictures.
+    /// Waits until the pictures that a game state shows are on the disk. For a new player, their download can go on after the
+    /// city has opened. If the download has stopped, the state opens without the pictures.
     /// </summary>
     public IEnumerator ForRequiredBundles(BundleConfigStrategy strategy = BundleConfigStrategy.REQUIRED) => AtMostUntil(
         () => !download.IsMainDownloadValid()

@@ -17,7 +17,7 @@ public sealed class StaticDataMissingInvalidateModel : InvalidatableModel
 }
 
 /// <summary>
-/// Binds the manager of the static data tables. The controller of each table is bound by its own feature, with
+/// Binds the classes that load all static data tables. Each feature binds the controllers of its own tables, with
 /// <see cref="SharedBinding.FilledBy{TController}"/>.
 /// </summary>
 public sealed class StaticDataConfiguration : QuorConfigurationMapping

@@ -20,7 +20,7 @@ public sealed class LifecycleModule : Component
             foreground?.Fire();
     }
 
-    // Much is saved when the game enters the background, but the game can also quit from the foreground.
+    // Much is saved only when the background signal fires, so this method fires it too.
     protected override void OnQuit()
     {
         background?.Fire();

@@ -70,8 +70,8 @@ public sealed class CityLoadingState
     private readonly float weight;
     private readonly bool isNewStep;
 
-    // This static constructor makes the runtime create all stages before the first access to the class, so the totals are
-    // complete.
+    // With this static constructor, the runtime fills all static fields before the first access to the class. So
+    // `accumulatedWeight` and `totalNumberOfSteps` are complete.
     static CityLoadingState()
     {
     }

@@ -8,7 +8,7 @@ namespace Tessary.Client.Core.Frame.LoadingScreen;
 /// </summary>
 public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
 {
-    /// <summary>The world login stores the running event's sub-type under this key.</summary>
+    /// <summary>At every login to a game server, the type of the running event is stored under this key.</summary>
     public const string PLAYERPREFS_CURRENTEVENT_KEY = "CURRENTLY_RUNNING_EVENT_TAG_FOR_LOADING_SCREEN";
 
     private const string LOADING_SCREEN_POOL_SETUP_NAME = "LoadingScreenPoolSetup";

@@ -2,9 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>
-/// Formats factors, fractions and sizes for players, in the thread's culture. Halves are rounded to the even digit.
-/// </summary>
+/// <summary>Formats numbers such as percentages and file sizes for players, in the thread's culture.</summary>
 public static partial class FloatExtensions
 {
     private const float Kilobyte = 1024, Megabyte = 1024 * Kilobyte, Gigabyte = 1024 * Megabyte;
@@ -30,7 +28,9 @@ public static partial class FloatExtensions
     /// <summary>Formats a bonus as the resulting percentage: 0.25 becomes "125%".</summary>
     public static string AsFormattedExtraPercentage(this float value) => $"{Round(value + 1, 2) * 100:0}%";
 
-    /// <summary>Converts a factor to the change in percent: 1.25 becomes 25, and -1.25 becomes -25.</summary>
+    /// <summary>
+    /// Converts a boost factor to percent: 1.25 becomes 25. A minus sign marks a decrease, so -1.25 becomes -25.
+    /// </summary>
     public static float AsBoostPercentage(this float value) => (int)((Round(value, 2) - (value >= 0 ? 1 : -1)) * 100);
 
     public static string AsFormattedBoostPercentage(this float value) => $"{value.AsBoostPercentage()}%";
@@ -75,8 +75,8 @@ public static partial class FloatExtensions
     private static bool FitsDecimal(float value) => Math.Abs(value) < 7.9e28f;
 
     /// <summary>
-    /// Rounds as a <see cref="decimal"/>, which can represent halves such as 0.005 exactly. Values that do not fit, such as the
-    /// result of 0 / 0, become 0.
+    /// Rounds as a <see cref="decimal"/>, because a float cannot represent numbers such as 0.005 exactly. Values that do not fit,
+    /// such as the result of 0 / 0, become 0.
     /// </summary>
     private static decimal Round(float value, int decimals) =>
         FitsDecimal(value) && Math.Round((decimal)value, decimals) is not 0 and var rounded ? rounded : 0;

@@ -94,8 +94,8 @@ public static class IntegerExtensions
         increment < 1 ? (int)Math.Round(value, rounding) : increment * (int)MathF.Round((float)(value / increment), rounding);
 
     /// <summary>
-    /// Whether an amount is large enough to be shown with fewer decimals. With <c>ceilValue</c>, the amount is first rounded up
-    /// to a multiple of 10, so that 99991 is shown as "100k".
+    /// Whether an amount is large enough to be shown with fewer decimals. With <c>ceilValue</c>, 99991 already counts as 100000,
+    /// because the last digit is rounded up.
     /// </summary>
     private static bool Reaches(long size, long threshold, bool ceilValue) =>
         (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;

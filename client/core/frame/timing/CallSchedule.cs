@@ -46,8 +46,8 @@ internal sealed class CallSchedule
         }
     }
 
-    // Handlers may add and remove calls during this loop. Added calls go to the end of the list, which the loop has already
-    // passed. Removed calls stay in the list until the loop is over.
+    // Handlers may add and remove calls during this loop. The loop runs backwards, so it does not reach calls that are added at
+    // the end. Removed calls stay in the list until the loop is over.
     private void Step()
     {
         var now = Now;

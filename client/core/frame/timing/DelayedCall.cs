@@ -18,7 +18,7 @@ public sealed class DelayedCall
     public long IterationCount { get; private set; } = 1;
 
     /// <summary>
-    /// Whether the call will run again. False after it was removed, has thrown an exception, or has had its only run.
+    /// Whether a run is still to come. False after the call was removed, has thrown an exception, or has had its only run.
     /// </summary>
     public bool IsPending => Handler is not null;
 

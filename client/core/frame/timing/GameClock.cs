@@ -5,7 +5,7 @@ public interface IDelayedCallHandler
 {
     void Execute();
 
-    /// <summary>Describes the handler for error reports.</summary>
+    /// <summary>Returns the handler's description in error reports.</summary>
     string GetHandlerIdentity();
 
     /// <summary>Whether the handler has nothing to run. If so, the clock removes the call.</summary>
@@ -34,7 +34,7 @@ internal sealed class DelayedCallHandler(Delegate? callback, Action? invoke) : I
 public static class GameClock
 {
     /// <summary>
-    /// The seconds since the first use of this clock. The number goes up whenever <see cref="UtcNow"/> reaches a full second.
+    /// The seconds since the first use of this clock, counted whenever <see cref="UtcNow"/> begins a new second.
     /// </summary>
     public static int TimeSinceStart => (int)Schedule.Time.Count(TimeSpan.TicksPerSecond);
 

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Libraries.Coroutines;
 
 /// <summary>
-/// Runs coroutines for classes that are not components. <see cref="Routine"/> lists the values that a coroutine can yield.
+/// Runs coroutines for classes that are not components. See <see cref="Routine"/> for the values that a coroutine can yield.
 /// </summary>
 public interface ICoroutineService : IDisposable
 {

@@ -41,7 +41,7 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
 
     private bool HasEnded => stopped || IsMarkedAsFinished();
 
-    /// <summary>Whether the promise has succeeded or failed. Stays false if the promise was stopped before.</summary>
+    /// <summary>Whether the promise has succeeded or failed. Stays false if the promise is stopped before it ends.</summary>
     public bool IsMarkedAsFinished() => HasSucceeded || Failure is not null;
 
     /// <summary>Returns whether the promise is still running. Calling this method does not advance the routine.</summary>
@@ -62,7 +62,8 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
         driver?.Stop();
     }
 
-    /// <summary>Returns false if the outer routine continues in the same frame after a nested routine has ended.</summary>
+    /// <summary>Whether the outer routine needs a new frame to continue after a nested routine has ended.</summary>
+    /// <param name="nestedRoutineTookTime">Whether the nested routine has already waited for a frame.</param>
     protected virtual bool WaitsAfterReturn(bool nestedRoutineTookTime) => !nestedRoutineTookTime;
 
     private static IEnumerator WaitOut(object instruction)
@@ -86,8 +87,8 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
     }
 
     /// <summary>
-    /// Runs a step. An exception is recorded as a failure before it is rethrown, so that routines that wait for this promise
-    /// continue.
+    /// Runs a step of the routine. An exception is recorded as a failure before it is rethrown, so that other routines do not
+    /// wait for this routine forever.
     /// </summary>
     private bool GuardedStep()
     {

@@ -111,8 +111,8 @@ public sealed class CoreLocalizationService : ILocalizationService
 
     private static string LanguageOf(string code) => code.Split('_')[0];
 
-    // Formats numbers as in the game's language, not the computer's. The country is ignored. Otherwise, for example, en_DK would
-    // mix English words with Danish numbers.
+    // Sets the culture, so that numbers are formatted as in the game's language. The country is ignored, because a locale such as
+    // en_DK would mix English words with Danish numbers.
     private static void WriteNumbersIn(Locale language)
     {
         var code = LanguageOf($"{language}");

@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Libraries.Localization;
 
 public static class LocaleExtensions
 {
-    // In the order of the Locale values. The last one, zh_TW, has no market.
+    // One entry for each Locale value, in the same order. Only the last value, zh_TW, has no entry.
     private static readonly string[] MarketIds =
     [
         "en",

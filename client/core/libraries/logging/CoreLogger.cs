@@ -48,7 +48,9 @@ public static class CoreLogger
 
     public static IReadOnlyList<ICoreLoggerHandler> GetHandlers(LogLevel level) => Handlers[(int)level];
 
-    /// <summary>Whether a handler of this type, or of one of its base types, is registered.</summary>
+    /// <summary>
+    /// Whether a handler of type <typeparamref name="T"/>, or of a base type of <typeparamref name="T"/>, is registered.
+    /// </summary>
     public static bool HasHandler<T>() => Handlers.Any(level => level.Any(known => known.GetType().IsAssignableFrom(typeof(T))));
 
     public static bool RemoveHandler(Type type) => Remove(known => known.GetType() == type);

@@ -64,8 +64,8 @@ public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
     }
 
     /// <summary>
-    /// Receives lines that were not logged through <see cref="CoreLogger"/>. The <see cref="TagSettings.Log"/> flag of their tag
-    /// turns lines of every severity on or off. Exceptions are always written.
+    /// Receives lines that were not logged through <see cref="CoreLogger"/>. The <see cref="TagSettings.Log"/> flag of
+    /// <see cref="EngineTag"/> turns lines of every severity on or off. Exceptions are always written.
     /// </summary>
     void ILogOutput.Write(LogSeverity severity, string message, Exception? exception)
     {

@@ -31,8 +31,8 @@ public sealed class LoggerSettings
     public StackTraceRenderer StackTraceRenderer { get; set; } = new EngineStackTraceRenderer();
 
     /// <summary>
-    /// Finds the settings of a log tag by its name: a category and a tag, joined by an underscore. Unknown tags get the default
-    /// settings. Safe on any thread.
+    /// Finds the settings of a log tag. For example, the settings of <c>Engine_Debug</c> are listed in the category <c>Engine</c>
+    /// as <c>Debug</c>. Unknown tags get the default settings. Safe on any thread.
     /// </summary>
     public TagSettings GetTagSettings(Enum tag) =>
         cachedTagSettings.GetOrAdd(tag, static (tag, settings) => settings.Find(tag.ToString()), this);

@@ -3,7 +3,7 @@ namespace Tessary.Client.Core.Libraries.Logging;
 /// <summary>Says which levels of a log tag are written.</summary>
 public sealed class TagSettings
 {
-    /// <summary>The settings of all tags that are not listed. Every level is written.</summary>
+    /// <summary>The settings of all tags that no <see cref="LoggerCategory"/> lists. Every level is written.</summary>
     public static TagSettings Default { get; } = new();
 
     public string TagName { get; set; } = "";

@@ -7,8 +7,8 @@ public enum LoggerMainThreadQueue
 }
 
 /// <summary>
-/// Lets any thread hand work to the main thread. Actions run in the next frame in the order they were queued, those without a
-/// delay first. If an action throws, the exception is logged and the next action runs.
+/// Lets any thread hand work to the main thread. Actions without a delay run in the next frame, in the order they were queued. If
+/// an action throws, the exception is logged and the next action runs.
 /// </summary>
 public sealed class MainThreadQueueService : Component
 {
@@ -19,8 +19,7 @@ public sealed class MainThreadQueueService : Component
     private readonly List<Action> running = [];
 
     /// <summary>
-    /// The queue of the running program. A background task should get the queue before the task begins, because the program may
-    /// end before the task does.
+    /// The queue of the running program. Becomes null when the program ends, so get the queue before starting a background task.
     /// </summary>
     public static MainThreadQueueService? Instance => Stage.Current.Get<State>().Instance.OrNull();
 

@@ -12,6 +12,6 @@ public class BaseWrapperFactory<TBaseVo, TBaseWrapper> where TBaseVo : class whe
         where TVoClass : TBaseVo where TWrapper : class, TBaseWrapper =>
         map.Add(typeof(TVoClass), vo => factoryMethod((TVoClass)vo));
 
-    /// <summary>Returns null if the record's class has no mapping.</summary>
+    /// <summary>Returns null if the class of <paramref name="vo"/> has no mapping.</summary>
     public TBaseWrapper? CreateWrapper(TBaseVo vo) => map.GetValueOrDefault(vo.GetType())?.Invoke(vo);
 }

@@ -6,7 +6,9 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Phones.Apple;
 
-/// <summary>Sends the device's vendor identifier (IDFV) to the market after every login. The player sees no errors.</summary>
+/// <summary>
+/// Sends the device's vendor identifier (IDFV) to the login server after every login. The player sees no errors.
+/// </summary>
 public sealed class IdentifierForVendorsController(
     PlayerLoggedIntoMarketSignal loggedIntoMarket, IAccountModelDataProvider account)
     : HttpRequestResponseController<SuccessVO, Market, object?>(Call), IDisposable

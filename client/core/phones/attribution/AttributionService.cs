@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Phones.Attribution;
 
 /// <summary>
-/// Finds out which advertisement led to an installation. Only phone stores offer that, so this desktop version sends nothing. A
-/// service that does send can override the virtual methods.
+/// On phones, an attribution service finds out which advertisement led to an installation. Desktops have no such service, so the
+/// virtual methods do nothing.
 /// </summary>
 public class AttributionService
 {

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Phones.Facebook;
 
-/// <summary>The result of a sign-in. Both tokens are secret, and either token can be missing.</summary>
+/// <summary>The result of a sign-in, with up to two secret tokens.</summary>
 public sealed class FacebookLoginResult
 {
-    /// <summary>Empty after a success.</summary>
+    /// <summary>Null or empty after a success.</summary>
     public string? Error { get; init; }
 
     public bool Cancelled { get; init; }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Notifications;
 
-/// <summary>Sends HTTP requests to the push gateway. The code that uses the gateway provides the implementation.</summary>
+/// <summary>Sends the HTTP requests of <see cref="NotificationsNetwork"/> to the push gateway.</summary>
 public interface ICoreNetworkHttp
 {
     /// <param name="onSuccess">Gets the text of the response.</param>

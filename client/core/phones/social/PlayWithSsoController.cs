@@ -9,8 +9,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 namespace Tessary.Client.Core.Phones.Social;
 
 /// <summary>
-/// Logs the player into the market with an account of another service, such as Facebook. A player who is new to the game goes on
-/// to choose a race.
+/// Logs the player in with an account of another service, such as Facebook. A player who is new to the game then chooses a race.
 /// </summary>
 public abstract class PlayWithSsoController(PreLoginCall call, LoginType loginType)
     : MarketConnection<MobileMasterLoginResponseVO, object?>(call, loginType)

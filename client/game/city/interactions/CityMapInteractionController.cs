@@ -161,12 +161,12 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (!isPressed)
             return;
 
-        // A click on a bubble removes the bubble. `SettleFirst` ignores the second click of a double-click, which would hit the
-        // building behind the bubble.
+        // A click on a bubble removes the bubble. The second click of a double-click would then hit the building behind the
+        // bubble, so it is ignored.
         var bubble = cityMapView.GetBubbleAt(position)?.CityEntity;
         var building = EntityAt(position);
         if (bubble is not null && bubble != building)
-            Stage.Get<EventSystem>().SettleFirst();
+            Stage.Get<EventSystem>().IgnoreRepeatedClicks();
         CurrentInteraction?.HandleJustPressed(bubble ?? building, position);
     }
 

@@ -66,7 +66,7 @@ public abstract class AbstractEventShopContent : AbstractContent
     {
         if (Chests.GetChest(card.ChestId) is not { } chest)
             return;
-        Stage.Get<EventSystem>().SettleFirst();
+        Stage.Get<EventSystem>().IgnoreRepeatedClicks();
         waitingChestId = card.ChestId;
         SetCardsEnabledState(false);
         openChest.Execute(chest);

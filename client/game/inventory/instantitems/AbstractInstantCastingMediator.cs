@@ -71,7 +71,7 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
         // Ignores further clicks for a moment if another item of this kind would be partly wasted. Otherwise, the player can use
         // items in quick succession.
         if (GetRemainingValue() < 2 * GetItemValue(item))
-            Stage.Get<EventSystem>().SettleFirst();
+            Stage.Get<EventSystem>().IgnoreRepeatedClicks();
         var isUsed = CanUseInstantly(item);
         ExecuteInstantItem(item);
         if (CheckForCloseAfterBuying(item))

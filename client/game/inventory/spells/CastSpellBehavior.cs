@@ -46,7 +46,7 @@ public sealed class CastSpellBehavior(
             return;
         var place = (view.Bubble?.Node.Position ?? view.Center) - new Vector2(0, BelowBubble);
         var notice = GetBlimp(view, item.Spell);
-        Stage.Current.Get<EventSystem>().SettleFirst();
+        Stage.Current.Get<EventSystem>().IgnoreRepeatedClicks();
         castSpellOnBuilding.Execute(item.Spell, view.CityEntity);
         showBlimp.Execute(notice);
         playSound.Execute(ButtonClickType.SPELL);

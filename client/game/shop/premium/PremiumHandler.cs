@@ -71,7 +71,7 @@ public sealed class PremiumHandler(
     {
         // Ignores the second click of a double-click, which would buy again if no confirmation window is shown.
         if (agreed > 0)
-            Stage.Current.Get<EventSystem>().SettleFirst();
+            Stage.Current.Get<EventSystem>().IgnoreRepeatedClicks();
         RequestOwners.Current.Buy(agreed, buy, price => AskAgain(price, buy));
     }
 

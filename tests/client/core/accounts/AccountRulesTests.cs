@@ -76,7 +76,7 @@ public sealed class AccountRulesTests : StageTest
     public void An_installation_joins_a_test_once_and_the_groups_are_about_even()
     {
         InstallIdHelper.Setup();
-        using var container = new Container { Understudies = StandIns.Of };
+        using var container = new Container { MakeStandIn = StandIns.Of };
         container.BindSignal<PreLoginABTestAssignedSignal>();
         var (model, assigned) = (new PreLoginABTestModel(), 0);
         var tests = new PreLoginABTestDataProvider(model, new Splitmix64RandomHashService());

@@ -41,7 +41,7 @@ public abstract class CommunicationFixture : IDisposable
 
     protected HeadlessHost Host { get; } = new();
 
-    protected Container Container { get; } = new() { Understudies = StandIns.Of };
+    protected Container Container { get; } = new() { MakeStandIn = StandIns.Of };
 
     protected Neighbours Around { get; } = new();
 

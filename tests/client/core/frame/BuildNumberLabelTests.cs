@@ -10,7 +10,7 @@ public sealed class BuildNumberLabelTests
         using var host = new HeadlessHost(new MemorySource()
             .With("templates/Version.xml", """<Template><Text with="BuildNumberLabel" /></Template>""")
             .With("settings/git-commit-hash.txt", "ab12cd\n"));
-        using var container = new Container { Understudies = StandIns.Of };
+        using var container = new Container { MakeStandIn = StandIns.Of };
         container.BindSignal<PlayerLoggedIntoMarketSignal>();
         var label = container.Instantiate<Text>(host.Stage.Assets.Load<Template>("Version")!);
 

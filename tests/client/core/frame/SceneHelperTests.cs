@@ -42,7 +42,7 @@ public sealed class SceneHelperTests
     public void Sprites_wait_for_the_scene_and_only_the_last_of_a_living_owner_is_loaded()
     {
         using var host = new HeadlessHost();
-        using var container = new Container { Understudies = StandIns.Of };
+        using var container = new Container { MakeStandIn = StandIns.Of };
         var routines = new Node().Add<CoroutineService>();
         container.Bind<ICoroutineService>().ToInstance(routines);
         var (view, closed) = (container.AddComponent<View>(new Node()), container.AddComponent<View>(new Node()));

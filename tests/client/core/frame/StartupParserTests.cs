@@ -12,7 +12,7 @@ public sealed class StartupParserTests : StageTest
     [Fact]
     public void The_fee_is_a_fraction_culture_is_what_is_left_and_a_city_may_lack_its_buildings()
     {
-        var (container, calls) = (new Container { Understudies = StandIns.Of }, new List<string>());
+        var (container, calls) = (new Container { MakeStandIn = StandIns.Of }, new List<string>());
         Resource? culture = null;
         Actor.Bind<ITradeOffersModelSetters>(container, calls);
         Actor.Bind<IUnlockedAreasModelSetters>(container, calls);

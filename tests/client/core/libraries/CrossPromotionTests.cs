@@ -12,7 +12,7 @@ public sealed class CrossPromotionTests : StageTest, IQuorMessenger, INativeCros
     [Fact]
     public void The_vendor_id_goes_to_the_server_and_never_to_the_log()
     {
-        using var container = new Container { Understudies = StandIns.Of };
+        using var container = new Container { MakeStandIn = StandIns.Of };
         container.Bind<IQuorMessenger>().ToInstance(this);
         container.Bind<INativeCrossPromotionService>().ToInstance(this);
         new CrossPromotionConfiguration().Install(container);

@@ -19,7 +19,7 @@ public abstract class WidgetTest : IDisposable
 
     protected RecordingTracker Tracker { get; }
 
-    protected Container Container { get; } = new() { Understudies = StandIns.Of };
+    protected Container Container { get; } = new() { MakeStandIn = StandIns.Of };
 
     protected Node Canvas { get; }
 

@@ -26,7 +26,8 @@ public sealed class AbsenceTests : IDisposable
         world.Visit(client.Guest.playerId, turn =>
         {
             // What does not stand in the city lies in the inventory, and neighbours and spells have been at work.
-            designs.ForEach(design => Satchel.Add(turn.City, Satchel.Buildings, Blueprints.Get(People.Humans, design.Key).Id));
+            designs.ForEach(
+                design => Inventory.Add(turn.City, Inventory.Buildings, Blueprints.Get(People.Humans, design.Key).Id));
             foreach (var building in turn.City.Buildings.DistinctBy(each => each.Blueprint.Design))
             {
                 turn.City.AdmiredUntil[building.Id] = turn.Now + 1000;

@@ -21,7 +21,7 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
             var money = turn.City.Stock[Resources.Money];
             TryToCancelUpgrade(turn, site.id);
             Construction.Sell(turn.City, site.id);
-            return (stored.Amount, Satchel.Count(turn.City, stored.SubType) + turn.City.Stock[Resources.Money] - money);
+            return (stored.Amount, Inventory.Count(turn.City, stored.SubType) + turn.City.Stock[Resources.Money] - money);
         }),
         ("a site that was paid for is called off", turn =>
         {

@@ -42,7 +42,7 @@ public sealed class PaidInFullTests() : WorldTest(StartingWorld.Advanced)
         }),
         ("tomes", turn => Enumerable.Range(0, 3).SelectMany(choice =>
         {
-            Satchel.Add(turn.City, Satchel.Kits, "tome_trade");
+            Inventory.Add(turn.City, Inventory.Kits, "tome_trade");
             return RewardSelectionKitService.ChooseOne(
                 turn, new(turn.City.Inventory.Find(item => item.SubType == "tome_trade")!.Id, choice));
         }).ToList()),

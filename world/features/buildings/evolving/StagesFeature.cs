@@ -118,8 +118,9 @@ internal sealed class StagesFeature : Feature
             return;
         foreach (var design in Designs)
         {
-            Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, design.Key, Research.ChapterOf(city)).Id, stage: 1);
-            Satchel.Add(city, Satchel.Items, design.EvolveItem!, 2);
+            Inventory.Add(
+                city, Inventory.Buildings, Blueprints.Get(city.People, design.Key, Research.ChapterOf(city)).Id, stage: 1);
+            Inventory.Add(city, Inventory.Items, design.EvolveItem!, 2);
         }
     }
 

@@ -61,7 +61,7 @@ internal sealed class ExpiringFeature : Feature
             For("Fair", 3, "Traveling Fair", "Stalls, stilts and sticky fingers. It moves on when the last pie is gone.") with
             {
                 Technology = "wealth_s_2", Levels = 2, Culture = 120, Money = 6000, Supplies = 400, LastingSeconds = 5 * Day,
-                IsRestored = true,
+                UpgradesTakeRestoration = true,
                 Orders =
                 [
                     new Product(1, "Matinee", Resources.Money, Hour, Resources.Money, 600, []),

@@ -21,10 +21,12 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     public static readonly GuestPeople[] All =
     [
         new("dwarfs", "DwarfPortal", "DwarfMine", "ore", ["copper", "granite"]),
-        new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]) { KeepsToPortal = true },
+        new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]) { MustTouchPortal = true },
         Amuni,
-        new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"]) { Prefix = "B_", KeepsToPortal = true,
-            AlsoKeepsTo = Role.Workshop },
+        new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"])
+        {
+            Prefix = "B_", MustTouchPortal = true, PortalSubstitute = Role.Workshop,
+        },
     ];
 
     /// <summary>By how many percent a portal raises the yield of its settlement, for each level of the portal.</summary>
@@ -39,12 +41,12 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     /// Whether each building of the guests must touch the portal itself. Otherwise, it may also touch another building of the
     /// guests that is connected to the portal.
     /// </summary>
-    public bool KeepsToPortal { get; init; }
+    public bool MustTouchPortal { get; init; }
 
     /// <summary>
     /// The guests' buildings may touch a building of this role instead of the portal. Null if only the portal counts.
     /// </summary>
-    public Role? AlsoKeepsTo { get; init; }
+    public Role? PortalSubstitute { get; init; }
 
     public string[] Goods => [Good, .. Brings];
 

@@ -47,7 +47,7 @@ internal sealed class Renown : Feature
         if (start != StartingWorld.Advanced)
             return;
         TownPlan.Fill(city, Oasis);
-        Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, GuestPeople.Amuni.Settlement).Id);
+        Inventory.Add(city, Inventory.Buildings, Blueprints.Get(city.People, GuestPeople.Amuni.Settlement).Id);
         city.Stock.Add("seeds", 30);
     }
 

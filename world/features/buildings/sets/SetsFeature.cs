@@ -94,7 +94,7 @@ internal sealed class SetsFeature : Feature
         foreach (var member in BuildingSet.All.SelectMany(set => set.Members))
         {
             if (Blueprints.Get(city.People, member.Design, Research.ChapterOf(city)) is { Design.Stages: 0 } blueprint)
-                Satchel.Add(city, Satchel.Buildings, blueprint.Id);
+                Inventory.Add(city, Inventory.Buildings, blueprint.Id);
         }
     }
 

@@ -33,8 +33,8 @@ internal static class Construction
     public static void PutAway(City city, Building building)
     {
         city.Buildings.RemoveAll(each => each.Id == building.Id);
-        Satchel.Add(
-            city, Satchel.Buildings, building.BlueprintId, stage: building.Blueprint.Design.Stages > 0 ? building.Stage : 0);
+        Inventory.Add(
+            city, Inventory.Buildings, building.BlueprintId, stage: building.Blueprint.Design.Stages > 0 ? building.Stage : 0);
         Connections.Renew(city);
     }
 

@@ -36,7 +36,7 @@ internal static class Expansions
         if (kind == ByPremium && usePremium)
             Treasury.Pay(city, Resources.Premium, PremiumPrice(city));
         else if (kind == ByItem)
-            Satchel.Take(city, LandItem(city)?.Id ?? 0);
+            Inventory.Take(city, LandItem(city)?.Id ?? 0);
         else if (!(kind == ByResearch && Earned(city) > 0) && !(kind == ByProvinces && EarnedByProvinces(city) > 0))
             throw new RefusalException("No expansion left", "You have no expansion of that kind to place.");
         city.Expansions[kind] = city.Expansions.GetValueOrDefault(kind) + 1;

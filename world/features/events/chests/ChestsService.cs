@@ -18,7 +18,7 @@ internal static class ChestsService
         turn.Responses.Add(new ResponseCityResourcesServiceGetResources { ResponseData = ResourceRecords.Stock(turn.City) });
         turn.Responses.Add(SeasonalEvents.Total(turn));
         turn.Responses.AddRange(CurrencyEventsFeature.Chests(turn));
-        turn.AnswersLast = true;
+        turn.SendsResponsesFirst = true;
         return group;
     }
 }

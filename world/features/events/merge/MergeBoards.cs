@@ -71,7 +71,7 @@ internal static class MergeBoards
         board.Completed++;
         board.Orders[slot] = Next(turn, 0);
         var found = theme.Pools.First(pool => pool.Id == Pool.OfChest(chest).Id).Draw(turn.Chance);
-        return [.. EventPlays.Give(turn, found), .. EventPlays.Advance(turn, MergeTheme.Orders[kind].Payback)];
+        return [.. EventPlays.Give(turn, found), .. EventPlays.AddPayback(turn, MergeTheme.Orders[kind].Payback)];
     }
 
     public static void Decline(Turn turn, string chest)

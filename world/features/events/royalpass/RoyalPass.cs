@@ -91,17 +91,17 @@ internal static class RoyalPass
         };
     }
 
-    public static List<RewardVO> ClaimGrandPrize(Turn turn) => Claim(turn, Next(Play(turn), isRoyal: false));
+    public static List<RewardVO> ClaimGrandPrize(Turn turn) => Claim(turn, TakeNext(Play(turn), isRoyal: false));
 
-    public static List<RewardVO> ClaimRoyalPrize(Turn turn) => Claim(turn, Next(Play(turn), isRoyal: true));
+    public static List<RewardVO> ClaimRoyalPrize(Turn turn) => Claim(turn, TakeNext(Play(turn), isRoyal: true));
 
-    public static List<RewardVO> ClaimAll(Turn turn) => Claim(turn, [.. Unclaimed(Play(turn))]);
+    public static List<RewardVO> ClaimAll(Turn turn) => Claim(turn, [.. TakeUnclaimed(Play(turn))]);
 
     /// <summary>Marks all reached prizes as claimed, and returns them: first the grand prizes, then the royal ones.</summary>
-    public static IEnumerable<Reward> Unclaimed(EventPlay play) => new[] { false, true }.SelectMany(isRoyal =>
+    public static IEnumerable<Reward> TakeUnclaimed(EventPlay play) => new[] { false, true }.SelectMany(isRoyal =>
     {
         List<Reward> prizes = [];
-        while (Next(play, isRoyal) is [var prize])
+        while (TakeNext(play, isRoyal) is [var prize])
             prizes.Add(prize);
         return prizes;
     });
@@ -116,7 +116,7 @@ internal static class RoyalPass
         prizes.Length > 0 ? turn.Give([.. prizes.Select(MainPrize.Of(turn).Resolve)])
         : throw new RefusalException("Not reached yet", "There is no prize to claim now.");
 
-    private static Reward[] Next(EventPlay play, bool isRoyal)
+    private static Reward[] TakeNext(EventPlay play, bool isRoyal)
     {
         var claimed = isRoyal ? play.RoyalPrizesClaimed : play.GrandPrizesClaimed;
         if (claimed >= StepsReached(play.Payback) || (isRoyal && !play.HasRoyalPass))

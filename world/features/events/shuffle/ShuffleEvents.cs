@@ -48,7 +48,7 @@ internal static class ShuffleEvents
         if (reward.Id == EventChest.Payback)
         {
             reward = Reward.Of(reward.Id, reward.Amount + board.Bonus * (package.IsDoubled ? 2 : 1));
-            group.grandPrizeRewards = EventPlays.Advance(turn, reward.Amount);
+            group.grandPrizeRewards = EventPlays.AddPayback(turn, reward.Amount);
             group.openedChestRewards = [reward.Record(turn.City)];
         }
         else if (reward.Type == ShuffleBoard.OfSpecial)

@@ -91,7 +91,7 @@ internal static class TileEvents
         {
             if (reward.Id == EventChest.Payback)
             {
-                prizes.AddRange(EventPlays.Advance(turn, reward.Amount));
+                prizes.AddRange(EventPlays.AddPayback(turn, reward.Amount));
                 found.Add(reward.Record(turn.City));
             }
             else

@@ -54,7 +54,7 @@ internal static class Crafting
             throw new RefusalException("Not on offer", "Your academy does not offer that recipe now.");
         var recipe = Recipe.Get(recipeId);
         foreach (var (item, amount) in recipe.Costs.Where(cost => IsItem(cost.Key)))
-            Satchel.TakeAny(city, item.ToUpperInvariant(), amount);
+            Inventory.TakeAny(city, item.ToUpperInvariant(), amount);
         Treasury.Pay(city, new Amounts(recipe.Costs.Where(cost => !IsItem(cost.Key))), withDiamonds);
         bench.Active = recipeId;
         bench.ActiveDue = city.Now + recipe.Hours * 3600;
@@ -67,7 +67,7 @@ internal static class Crafting
         foreach (var (id, amount) in recipe.Costs)
         {
             if (IsItem(id))
-                Satchel.Add(city, Satchel.Items, id.ToUpperInvariant(), amount);
+                Inventory.Add(city, Inventory.Items, id.ToUpperInvariant(), amount);
             else
                 Treasury.Receive(city, id, amount);
         }

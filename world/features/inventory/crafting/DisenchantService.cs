@@ -4,11 +4,11 @@ internal static class DisenchantService
 {
     public static void DisenchantItems(Turn turn, RequestDisenchantServiceDisenchantItems request)
     {
-        var item = Satchel.Take(turn.City, request.itemId, request.amount);
+        var item = Inventory.Take(turn.City, request.itemId, request.amount);
         var fragments = item.Type switch
         {
-            Satchel.Buildings => Blueprints.Find(item.SubType)!.SpellFragments,
-            Satchel.Kits => RewardsFeature.FragmentsOf(item.SubType),
+            Inventory.Buildings => Blueprints.Find(item.SubType)!.SpellFragments,
+            Inventory.Kits => RewardsFeature.FragmentsOf(item.SubType),
             _ => InstantItem.Find(item.SubType)!.SpellFragments,
         };
         Gain(turn.City, fragments, request.amount);

@@ -51,6 +51,6 @@ internal sealed class ProvisionsFeature : Feature
         if (start != StartingWorld.Advanced)
             return;
         foreach (var key in (string[])["GrandMarket", "Terrace"])
-            Satchel.Add(city, Satchel.Buildings, Blueprints.Get(city.People, key).Id);
+            Inventory.Add(city, Inventory.Buildings, Blueprints.Get(city.People, key).Id);
     }
 }

@@ -4,11 +4,11 @@ internal static class RewardSelectionKitService
 {
     public static List<RewardVO> ChooseOne(Turn turn, RequestRewardSelectionKitServiceChooseOne request)
     {
-        var tome = Satchel.Get(turn.City, request.inventoryItemId);
+        var tome = Inventory.Get(turn.City, request.inventoryItemId);
         var kit = RewardsFeature.Kits.Find(kit => kit.Id == tome.SubType);
         if (kit?.Choices.ElementAtOrDefault(request.rewardIndex) is not { } choice)
             throw new RefusalException("Not on offer", "The tome holds no such reward.");
-        Satchel.Take(turn.City, tome.Id);
+        Inventory.Take(turn.City, tome.Id);
         return turn.Give(Payout.InChapter(choice, tome.Chapter));
     }
 }

@@ -6,7 +6,7 @@ internal static class MessageService
 
     public static MessageMetadataVO GetMessageOverview(Turn turn, RequestMessageServiceGetMessageOverview request)
     {
-        _ = BoxOf(turn);
+        _ = OpenMailbox(turn);
         return MailRecords.Overview(turn);
     }
 
@@ -15,19 +15,19 @@ internal static class MessageService
     /// </summary>
     public static MessageListVO FetchMessages(Turn turn, RequestMessageServiceFetchMessages request) => MailRecords.Page(
         turn,
-        BoxOf(turn).NewestFirst.Skip(Math.Max(request.page, 0)).Take(Math.Clamp(request.pageSize, 0, MaxPage))
+        OpenMailbox(turn).NewestFirst.Skip(Math.Max(request.page, 0)).Take(Math.Clamp(request.pageSize, 0, MaxPage))
             .Select(each => each.Key));
 
     public static MessageVO MarkMessageAsRead(Turn turn, RequestMessageServiceMarkMessageAsRead request)
     {
         var conversation = Mail.Find(turn, request.conversationId);
-        BoxOf(turn).Envelopes[conversation.Id].IsRead = true;
+        OpenMailbox(turn).Envelopes[conversation.Id].IsRead = true;
         return MailRecords.Of(turn, conversation);
     }
 
     public static void DeleteMessage(Turn turn, RequestMessageServiceDeleteMessage request)
     {
-        var box = BoxOf(turn);
+        var box = OpenMailbox(turn);
         box.Envelopes.Remove(request.conversationId);
         box.Unseen.Remove(request.conversationId);
         box.Coming.RemoveAll(answer => answer.Conversation == request.conversationId);
@@ -72,7 +72,7 @@ internal static class MessageService
         if (conversation.Letters.Find(letter => letter.Id == request.postId) is not { } reported
             || reported.Author == turn.PlayerId || reported.Author == Conversation.Support || reason.Length is 0 or > 200)
             throw new RefusalException("Not reported", "This letter cannot be reported.");
-        var box = BoxOf(turn);
+        var box = OpenMailbox(turn);
         box.Reports[reported.Id] = reason;
         box.Ignored.Add(reported.Author);
         foreach (var id in box.NewestFirst.Select(each => each.Key).Reverse().ToList())
@@ -83,7 +83,7 @@ internal static class MessageService
     }
 
     // Returns the player's mailbox. Also opens the player's city, because the client is told only about changes in open cities.
-    private static Mailbox BoxOf(Turn turn)
+    private static Mailbox OpenMailbox(Turn turn)
     {
         _ = turn.City;
         return turn.Shared<Mailbox>(turn.PlayerId);

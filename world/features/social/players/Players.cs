@@ -8,7 +8,7 @@ internal sealed class Players(Turn turn)
 {
     private Locals Locals => turn.Realm.Locals;
 
-    private Roll Roll => turn.Realm.Rolls.Of(turn.World);
+    private Ranking Ranking => turn.Realm.Rankings.Of(turn.World);
 
     public List<Fellowship> Fellowships =>
     [
@@ -54,7 +54,7 @@ internal sealed class Players(Turn turn)
     public IEnumerable<Player> PeopleWithin(int distance) =>
         from id in turn.Shared<Residents>().Ids
         where id != turn.PlayerId
-        let player = Roll.Find(id)
+        let player = Ranking.Find(id)
         where player is not null
         let cell = CellOf(player)
         where Territory.Distance(cell.Column, cell.Row) <= distance
@@ -63,12 +63,12 @@ internal sealed class Players(Turn turn)
     /// <summary>The player's place in <see cref="Ranked"/>, counted from 1.</summary>
     public int RankOf(Player player)
     {
-        var better = Roll.CountBetter(player);
+        var better = Ranking.CountBetter(player);
         foreach (var own in Opened())
         {
-            if (Roll.Find(own.Id) is { } saved && Roll.Order.Compare(saved, player) < 0)
+            if (Ranking.Find(own.Id) is { } saved && Ranking.Order.Compare(saved, player) < 0)
                 better--;
-            if (Roll.Order.Compare(own, player) < 0)
+            if (Ranking.Order.Compare(own, player) < 0)
                 better++;
         }
 
@@ -81,14 +81,14 @@ internal sealed class Players(Turn turn)
     /// </summary>
     public IEnumerable<Player> Ranked()
     {
-        var opened = Opened().Order(Roll.Order).ToList();
+        var opened = Opened().Order(Ranking.Order).ToList();
         var ids = opened.Select(player => player.Id).ToHashSet();
         var next = 0;
-        foreach (var player in Roll.Ranked)
+        foreach (var player in Ranking.Ranked)
         {
             if (ids.Contains(player.Id))
                 continue;
-            while (next < opened.Count && Roll.Order.Compare(opened[next], player) < 0)
+            while (next < opened.Count && Ranking.Order.Compare(opened[next], player) < 0)
                 yield return opened[next++];
             yield return player;
         }

@@ -10,9 +10,9 @@ internal static class Sites
     private const int Edge = 10_000;
 
     // The six steps from a place to its neighbours, clockwise, in axial coordinates. Only every third cell of the map is a place
-    // for a city. `Steps` counts all cells, and `Turns` only the places.
-    private static readonly (int U, int V)[] Steps = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
-    private static readonly (int I, int J)[] Turns = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
+    // for a city.
+    private static readonly (int U, int V)[] StepsInCells = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
+    private static readonly (int I, int J)[] StepsInPlaces = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
 
     /// <summary>
     /// The cell of the city at <paramref name="site"/>, on the map of the player whose city is at <paramref name="seenFrom"/>.
@@ -21,7 +21,8 @@ internal static class Sites
     {
         var (i, j) = PlaceOf(site);
         var (i0, j0) = PlaceOf(seenFrom);
-        var (u, v) = ((i - i0) * Steps[0].U + (j - j0) * Steps[1].U, (i - i0) * Steps[0].V + (j - j0) * Steps[1].V);
+        var (first, second) = (StepsInCells[0], StepsInCells[1]);
+        var (u, v) = ((i - i0) * first.U + (j - j0) * second.U, (i - i0) * first.V + (j - j0) * second.V);
         return (u, v + (u >> 1));
     }
 
@@ -41,8 +42,8 @@ internal static class Sites
             return (0, 0);
         var ring = RingOf(site);
         var (side, along) = Math.DivRem(site - FirstOf(ring), ring);
-        var start = Turns[side];
-        var turn = Turns[(side + 2) % 6];
+        var start = StepsInPlaces[side];
+        var turn = StepsInPlaces[(side + 2) % 6];
         return (start.I * ring + turn.I * along, start.J * ring + turn.J * along);
     }
 
@@ -53,8 +54,8 @@ internal static class Sites
             return ring == 0 ? 0 : null;
         for (var side = 0; ; side++)
         {
-            var start = Turns[side];
-            var turn = Turns[(side + 2) % 6];
+            var start = StepsInPlaces[side];
+            var turn = StepsInPlaces[(side + 2) % 6];
             var (x, y) = (i - start.I * (int)ring, j - start.J * (int)ring);
             var along = turn.I == 0 ? y * turn.J : x * turn.I;
             if (along >= 0 && along < ring && (x, y) == (turn.I * along, turn.J * along))

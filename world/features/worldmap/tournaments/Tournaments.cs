@@ -125,7 +125,7 @@ internal static class Tournaments
         // Sends the new levels of the provinces before the answer. When the client gets the answer, it celebrates the level that
         // its map shows.
         turn.Responses.Add(TournamentRecords.AllProvinces(turn));
-        turn.AnswersLast = true;
+        turn.SendsResponsesFirst = true;
         return result;
     }
 

@@ -40,7 +40,7 @@ internal sealed class TournamentsFeature : Feature
             TournamentRounds.CatchUp(turn);
     }
 
-    public override IEnumerable<string> Marks(Turn turn) =>
+    public override IEnumerable<string> UnlockedParts(Turn turn) =>
         Tournaments.Running(turn) is not null && !Tournaments.IsInTime(turn) ? [Tournaments.TooLate] : [];
 
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)

@@ -3,8 +3,8 @@ using Tessary.Client.Core.Communication.Socket.Transport;
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
 /// <summary>
-/// A STOMP client with the game server's extensions: messages for plug-ins such as the chat, and a message queue that continues
-/// after a lost connection.
+/// A STOMP client with the game server's extensions: messages for plug-ins such as the chat, and a message queue. After a lost
+/// connection, the queue delivers the missed messages.
 /// </summary>
 public interface ICoreStompSocketService : IStompSocketService
 {

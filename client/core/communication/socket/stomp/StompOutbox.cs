@@ -13,7 +13,7 @@ internal sealed class StompOutbox(ICoroutineService coroutineService, IWebsocket
     private Routine? sending;
     private int receiptCounter;
 
-    /// <summary>Adds a STOMP frame to the queue. All queued frames are sent in order during the game's next frame.</summary>
+    /// <summary>Queues a STOMP message. All queued messages are sent in order at the game's next update.</summary>
     public StompMessagePromises Add(IStompMessage frame)
     {
         var promise = new StompMessagePromises();

@@ -37,7 +37,7 @@ public partial class StompSocketService : IWebsocketCallbacks
         if (State > StompSocketServiceState.Connected)
             return;
 
-        // Every text shows that the server is still there. A text that begins with a line feed has no other purpose.
+        // Every message shows that the server is still there. A message that begins with a line feed is only a heart-beat.
         incomingBeats.Acknowledge();
         if (message is not ([] or ['\n', ..]))
             ConsumeBackendResponse(StompMessage.FromMessage(message));

@@ -113,7 +113,7 @@ public partial class StompSocketService : IStompSocketService
     {
         yield return LongestHandshake;
 
-        // A connection that was to be closed anyway counts as clean, so that it is not opened again.
+        // If the connection was to be closed anyway, reports a clean end, so that the connection is not opened again.
         CutOff(wasClean: State == StompSocketServiceState.Disconnecting);
     }
 

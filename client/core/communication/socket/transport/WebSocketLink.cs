@@ -28,8 +28,8 @@ internal sealed class WebSocketLink : IDisposable
     public required Action<int> Closed { get; init; }
 
     /// <summary>
-    /// Called when the connection has failed. Passes a message, and the HTTP status if the server has refused the connection, or
-    /// else <see cref="NoStatus"/>.
+    /// Called when the connection has failed. The arguments are the HTTP status and a message. The status is
+    /// <see cref="NoStatus"/> if the server has not answered.
     /// </summary>
     public required Action<int, string> Failed { get; init; }
 

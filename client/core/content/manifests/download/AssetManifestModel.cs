@@ -21,7 +21,7 @@ public interface IAssetManifestModelDataProvider
     /// <summary>Whether a manifest has been stored since the program started.</summary>
     bool IsAnyManifestNew { get; }
 
-    /// <summary>Whether the main manifest has been loaded, in any version. No other asset manifests are downloaded.</summary>
+    /// <summary>Checks only the main manifest, because no other asset manifests are downloaded.</summary>
     bool HasLoadedAllManifests();
 
     /// <summary>The version of the manifest in the cache, or null if there is no such file.</summary>

@@ -5,8 +5,8 @@ namespace Tessary.Client.Core.Content.Manifests.Download;
 public interface IQuorManifestDownloader
 {
     /// <summary>
-    /// Whether a call of <see cref="Download"/> is still at work. It ends when a manifest has been loaded from the network or the
-    /// cache, or when the downloaded manifest is unreadable.
+    /// True from the call of <see cref="Download"/> until a manifest has been loaded, or has turned out to be unreadable. Failed
+    /// downloads are repeated.
     /// </summary>
     bool IsRunning { get; }
 

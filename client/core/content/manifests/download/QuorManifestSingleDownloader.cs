@@ -41,7 +41,8 @@ public sealed class QuorManifestSingleDownloader(
     public bool IsRunning { get; private set; }
 
     /// <param name="onSuccess">
-    /// Called once the manifest is loaded. If that was an older version from the cache, called again for the current one.
+    /// Called when the manifest has been loaded. If this was an older version from the cache, called again after the current
+    /// version has been loaded.
     /// </param>
     public void Download(ManifestType type, Action onSuccess)
     {
@@ -55,7 +56,8 @@ public sealed class QuorManifestSingleDownloader(
         Note("Starting checksum download");
         manifestChecksumLoadingWatch = performance.CreateStopwatch("QuorManifestDownloader.LoadManifestChecksum");
 
-        // The reply is the manifest's version. It must be a valid file name, because it becomes part of the manifest's file name.
+        // The checksum also serves as the manifest's version. It must be a valid file name, because it becomes part of the
+        // manifest's file name.
         StartDownload(
             config.GetChecksumDownloadUrl(),
             new StringRequestCallback(OnChecksum, OnChecksumRetry, "checksum"),

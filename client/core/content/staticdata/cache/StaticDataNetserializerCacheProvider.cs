@@ -20,7 +20,7 @@ public interface IStaticDataCache
     /// <summary>The caller may change the list afterwards, but not the records in it.</summary>
     void StoreStaticData<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest, List<T> data);
 
-    /// <summary>Deletes the cached tables of these manifests' markets, except those that the manifests still use.</summary>
+    /// <summary>Deletes cached tables that the manifests do not use. Tables of other markets are kept.</summary>
     void DeleteUnused(IReadOnlyList<IStaticDataManifest> manifests);
 
     void DeleteAll();

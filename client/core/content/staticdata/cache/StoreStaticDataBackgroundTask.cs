@@ -20,7 +20,7 @@ internal sealed class StoreStaticDataBackgroundTask<T>(
         }
     }
 
-    // Serializes straight to the disk, because a buffer for a large table would take several times the table's size in memory.
+    // Writes to the disk while serializing, so that no copy of a large table has to fit into memory.
     private void Write(Stream stream)
     {
         using var digest = SHA256.Create();

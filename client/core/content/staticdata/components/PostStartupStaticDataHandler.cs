@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
-/// <summary>Handles components only after the city's start-up data has been processed.</summary>
+/// <summary>Handles static data components only after the city's start-up data has been processed.</summary>
 public abstract class PostStartupStaticDataHandler<TVOType>
     : StaticDataHandler<TVOType> where TVOType : AbstractStaticDataComponentVO
 {

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
-/// <summary>Logs in with the saved administrator's token.</summary>
+/// <summary>Logs in as an administrator, with the saved token.</summary>
 public sealed class AdminLoginGameState(IAccountController accountController) : AbstractLoginGameState(GameStateId.AdminLogin)
 {
     public override IEnumerator Load()

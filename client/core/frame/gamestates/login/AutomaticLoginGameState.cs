@@ -3,9 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
-/// <summary>
-/// Logs in with the saved session or password. Opens the loading screen, which the start-up then continues to use.
-/// </summary>
+/// <summary>Logs in with the saved session or password, behind the loading screen.</summary>
 public sealed class AutomaticLoginGameState(
     IMarketModelDataProvider market,
     IAccountModelDataProvider account,

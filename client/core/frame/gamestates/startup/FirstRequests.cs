@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
 /// <summary>
-/// An action of a feature, usually a request, that runs in every new session as soon as its start-up data has been processed. All
-/// classes that implement this interface are found automatically.
+/// An action, usually a request, that runs after each login, as soon as the city's start-up data has been processed. All classes
+/// that implement this interface are found automatically.
 /// </summary>
 public interface IFirstRequest
 {

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Tessary.Client.Core.Frame.Tracking.Events;
 
 /// <param name="graphicsVersion">
-/// The version that the graphics driver reports. A longer text is shortened to, for example, "OpenGL ES 3.2".
+/// The text that the graphics driver reports. If it contains an OpenGL version, such as "OpenGL ES 3.2", only that part is sent.
 /// </param>
 public sealed partial class LowMemoryEvent(int numberOfWarningsThisSession, GameStateId stateId, string graphicsVersion = "")
     : CustomEvent(

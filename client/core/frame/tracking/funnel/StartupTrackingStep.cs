@@ -80,7 +80,7 @@ public sealed class StartupTrackingStep
     /// <summary>The name that the servers expect, including its spelling mistakes.</summary>
     public string Name { get; }
 
-    /// <summary>Whether the step is reported to the market. All other steps are reported to the game server.</summary>
+    /// <summary>Whether the step is reported to the login server. All other steps are reported to the game server.</summary>
     public bool ShouldSendToMasterServer { get; }
 
     public override string ToString() => $"Name: {Name}, SendToMasterServer: {ShouldSendToMasterServer}";

@@ -71,7 +71,7 @@ public sealed class BuildingPicture : SpriteRenderer
         {
             Still = still;
             frames = moving.Frames;
-            appears = moving.IsAppearing;
+            appears = moving.IsHiddenWhileStopped;
             bounds = Around(bounds, frames[0].Bounds);
         }
 

@@ -33,4 +33,16 @@ public sealed class FileListTests
 
         Directory.Delete(folder, recursive: true);
     }
+
+    [Fact]
+    public void A_library_that_cannot_be_read_is_named()
+    {
+        var folder = Directory.CreateTempSubdirectory("tessary-files-").FullName;
+        File.WriteAllText(Path.Combine(folder, List), $"0 {Library}\n");
+
+        using (new FileStream(Path.Combine(folder, Library), FileMode.Create, FileAccess.Write, FileShare.None))
+            Assert.Equal(Library, FileList.FindDamage(folder));
+
+        Directory.Delete(folder, recursive: true);
+    }
 }

@@ -142,7 +142,7 @@ public abstract class GameStateRig : IDisposable
 
     private void Cast(Container container)
     {
-        container.Understudies = StandIns.Of;
+        container.MakeStandIn = StandIns.Of;
         Actor Play<T>() where T : class => actors[typeof(T)] = Actor.Bind<T>(container, Calls);
         void Note<T>(Action? then = null) where T : Command => container.BindCommand<T>().To((Container _) => () =>
         {

@@ -8,7 +8,7 @@ public sealed class SceneLoadUtilTests : IDisposable
     public SceneLoadUtilTests()
     {
         routines = new Node().Add<CoroutineService>();
-        SceneLoadUtil.Initialize(new Container { Understudies = StandIns.Of });
+        SceneLoadUtil.Initialize(new Container { MakeStandIn = StandIns.Of });
     }
 
     public void Dispose() => host.Dispose();

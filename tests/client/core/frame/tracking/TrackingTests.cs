@@ -90,7 +90,7 @@ public sealed class TrackingTests
     {
         using var host = new HeadlessHost();
         var tracker = new RecordingTracker();
-        var batch = new Container { Understudies = StandIns.Of }.Create<BatchedAssetMissingInManifestError>();
+        var batch = new Container { MakeStandIn = StandIns.Of }.Create<BatchedAssetMissingInManifestError>();
 
         batch.ReportDelayed("hall");
         host.RunFor(2);

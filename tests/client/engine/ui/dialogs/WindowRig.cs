@@ -50,7 +50,7 @@ public sealed class WindowRig : IDisposable
 
     public RecordingTracker Tracker { get; }
 
-    public Container Container { get; } = new() { Understudies = StandIns.Of };
+    public Container Container { get; } = new() { MakeStandIn = StandIns.Of };
 
     public IDialogModelDataProvider Model => Get<IDialogModelDataProvider>();
 

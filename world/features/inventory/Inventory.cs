@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// The player's inventory: buildings, items and kits. A kit lets the player choose a reward. Spells are not in the inventory, but
 /// in the city's <see cref="City.Stock"/>.
 /// </summary>
-internal static class Satchel
+internal static class Inventory
 {
     public const string Buildings = "city_entity", Items = "item", Kits = "reward_selection_kit";
 

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>The ranking of all players of a world, as last saved. The players in it must not be changed.</summary>
-internal sealed class Roll
+internal sealed class Ranking
 {
     /// <summary>Sorts players by their points. The best player comes first.</summary>
     public static readonly Comparer<Player> Order =
@@ -10,7 +10,7 @@ internal sealed class Roll
     private readonly Dictionary<int, Player> players;
     private readonly List<Player> ranked;
 
-    public Roll(IEnumerable<Player> everybody)
+    public Ranking(IEnumerable<Player> everybody)
     {
         players = everybody.ToDictionary(player => player.Id);
         ranked = [.. players.Values.Order(Order)];
