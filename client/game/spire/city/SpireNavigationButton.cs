@@ -23,7 +23,6 @@ public sealed class SpireNavigationButton : NavigationButton
     [Inject] private readonly OpenGameStateCommand openGameState = null!;
 
     private bool wasChecked;
-    private int awaitedEventId;
 
     protected override void OnNavigationButtonClicked() => openGameState.Execute(GameStateId.Spire);
 
@@ -69,13 +68,9 @@ public sealed class SpireNavigationButton : NavigationButton
                 state.SpireAvailabilityState == SpireAvailabilityState.Gate ? gateStateIconSprite : defaultSpireIconSprite);
         }
 
-        timerContainer.SetActive(state.IsSpireInactive());
-
-        // `IsCounting` stays true after the countdown has ended, so it does not tell whether a new spire needs another.
-        if (state.IsSpireInactive() && (!countDownText.IsCounting() || state.EventId != awaitedEventId))
-        {
-            awaitedEventId = state.EventId;
+        // `IsCounting` stays true after a countdown has ended. If the countdown is still hidden, the spire has just closed again.
+        if (state.IsSpireInactive() && (!timerContainer.ActiveSelf || !countDownText.IsCounting()))
             countDownText.StartTimer(state.RemainingTime);
-        }
+        timerContainer.SetActive(state.IsSpireInactive());
     }
 }

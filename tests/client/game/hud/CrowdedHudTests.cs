@@ -1,8 +1,9 @@
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Game.Events.Challenges;
-using Tessary.Client.Game.Hud.Events;
+using Tessary.Client.Game.Hud.Offers;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Shop.Offers;
+using Tessary.Client.Game.Social.Mail;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game;
@@ -62,8 +63,12 @@ public sealed class CrowdedHudTests
 
         var offers = mayor.Client.Find<CrmOfferHudMediator>().Node.GetAllInChildren<Image>()
             .Select(image => image.Node.WorldRect).ToList();
-        var events = mayor.Client.Find<EventHudMediator>().Node.WorldRect;
+        var events = mayor.Client.Find<OffersHudMediator>().Node.Named("events").WorldRect;
         Assert.All(offers, offer => Assert.True(Smaller(Shared(offer, events)) <= 0, $"The offer at {offer} covers events at {events}."));
+        var screen = new Rect(Vector2.Zero, mayor.Client.Stage.ScreenSize);
+        Node[] covered =
+            [mayor.Client.Find<RaceNotificationMediator>().Node, mayor.Client.Find<MessagesButtonMediator>().Node.Named("messageButton")];
+        Assert.All(covered, button => Assert.True(PartsOf(button, screen).Count == 0, $"{button} shows above the panel that covers it."));
         Assert.All(panels, panel => Assert.InRange(panel.Node.Named("titleText").Parent!.WorldRect.Max.Y, 1, offers.Min(offer => offer.Min.Y)));
     }
 

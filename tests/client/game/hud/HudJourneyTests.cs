@@ -9,8 +9,8 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Hud;
-using Tessary.Client.Game.Hud.Events;
 using Tessary.Client.Game.Hud.FlyingIcons;
+using Tessary.Client.Game.Hud.Offers;
 using Tessary.Client.Game.Hud.Portraits;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Hud.TopBar;
@@ -45,7 +45,7 @@ public sealed class HudJourneyTests : HudJourney
     [Fact]
     public void The_quest_panel_covers_neither_events_nor_coins_and_the_world_map_shows_relics_in_place_of_people()
     {
-        var events = Client.Find<EventHudMediator>().Node;
+        var events = Client.Find<OffersHudMediator>().Node.Named("events");
         // The notifications' handle waits until there are neighbours.
         var quests = Assert.Single(
             Client.Find<LeftSidePanelMediator>().Node.GetAllInChildren<SidePanelHandleMediator>(),

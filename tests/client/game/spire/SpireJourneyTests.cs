@@ -59,6 +59,23 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void Each_time_the_spire_closes_its_button_counts_down_to_the_next_opening()
+    {
+        AwaitSpire();
+        Tell("coming", 2);
+        Client.Host.RunFor(3);
+        Tell("active", 0);
+        Tell("coming", 7200);
+        Assert.Equal("2h 00m", Client.Find<SpireNavigationButton>().Node.Named("timerText").Require<Text>().Text);
+
+        void Tell(string state, int remainingTime)
+        {
+            Client.Get<ISpireManipulator>().SetSpireState(new() { eventId = 1, state = state, remainingTime = remainingTime });
+            Client.Get<SpireDataUpdatedSignal.Trigger>().Fire();
+        }
+    }
+
+    [Fact]
     public void What_a_guard_says_covers_no_other()
     {
         Enter();
@@ -375,26 +392,6 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Photograph("crystals");
         Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
-    }
-
-    [Fact]
-    public void The_button_counts_down_to_every_new_spire()
-    {
-        AwaitSpire();
-        var countdown = Client.Find<SpireNavigationButton>().Node.GetInChildren<CountDownText>(includeInactive: true)!;
-
-        Announce(new SpireStateVO { eventId = 1, state = "coming", remainingTime = 2 });
-        Client.Host.RunFor(3);
-        Announce(new SpireStateVO { eventId = 1, state = "active" });
-        Announce(new SpireStateVO { eventId = 2, state = "coming", remainingTime = 3 * 86_400 });
-
-        Assert.Equal(TimeFormatting.GetRunningTimeDisplay(3 * 86_400), countdown.Node.GetInChildren<Text>()!.Text);
-
-        void Announce(SpireStateVO state)
-        {
-            Client.Get<ISpireManipulator>().SetSpireState(state);
-            Client.Get<SpireDataUpdatedSignal.Trigger>().Fire();
-        }
     }
 
     [Fact]
