@@ -308,6 +308,14 @@ def paint_ground(land):
     return land.view(ground)
 
 
+def settle(spots, x, y, wide, high):
+    """Marks a spot unless there is another one within that distance, and says whether it did."""
+    rows, columns = np.arange(y - high, y + high + 1) % HEIGHT, np.arange(x - wide, x + wide + 1) % WIDTH
+    is_free = not spots[np.ix_(rows, columns)].any()
+    spots[y, x] |= is_free
+    return is_free
+
+
 def grow(land):
     """What stands on the land: (x, y, name, size, whether it is mirrored), the farthest first."""
     chance, things = random.Random(7), []
@@ -333,10 +341,8 @@ def grow(land):
             kind, gap = chance.choice(('light', 'rock', 'light')), 26
         else:
             continue
-        rows, columns = np.arange(y - gap * 2 // 3, y + gap * 2 // 3 + 1) % HEIGHT, np.arange(x - gap, x + gap + 1) % WIDTH
-        if spots[np.ix_(rows, columns)].any():
+        if not settle(spots, x, y, gap, gap * 2 // 3):
             continue
-        spots[y, x] = True
         size = chance.uniform(0.8, 1.12) * (0.235 if kind in ('fir', 'oak') else 0.2)
         things.append((x, y, chance.choice(PLANTS[kind]), size, chance.random() < 0.5))
     return sorted(things, key=lambda thing: thing[1])
@@ -399,18 +405,17 @@ def outline(image):
 
 
 def hachures(land):
-    """Short strokes that run down the slopes away from the light."""
-    chance, lines, light = random.Random(5), [], land.light()
-    h = land.height
+    """Two rows of short strokes on each hill, which run down the slopes away from the light."""
+    chance, lines, light, h = random.Random(5), [], land.light(), land.height
     across, down = (np.roll(h, -3, 1) - np.roll(h, 3, 1)) / 6, (np.roll(h, -3, 0) - np.roll(h, 3, 0)) / 6
-    for _ in range(60000):
-        x, y = chance.randrange(WIDTH), chance.randrange(HEIGHT)
-        steep = math.hypot(across[y, x], down[y, x])
-        if light[y, x] > -0.25 or chance.random() > steep * 0.5 or land.woods[y, x] > 0.4:
-            continue
-        length = chance.uniform(4, 9) / steep
-        x1, y1 = x - across[y, x] * length, y - down[y, x] * length
-        lines.append([land.place(x, y), land.place(x1, y1)])
+    steep = np.hypot(across, down)
+    shaded = (light < -0.15) & (steep > 0.15) & (land.woods < 0.4)
+    for level in (12, 26):
+        spots = np.zeros(h.shape, bool)
+        for y, x in np.random.default_rng(5).permutation(np.argwhere(shaded & (np.abs(h - level) < steep))):
+            if settle(spots, x, y, 2, 2):
+                length = chance.uniform(9, 16) * min(1, -2.2 * light[y, x]) / steep[y, x]
+                lines.append([land.place(x, y), land.place(x - across[y, x] * length, y - down[y, x] * length)])
     return strokes(lines, 1.1)
 
 

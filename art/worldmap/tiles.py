@@ -55,7 +55,7 @@ CITIES['Elves'] = [
 # What stands on the north-western, the northern and the north-eastern edge of a cell. Back to front, from left to right.
 GREEN = {
     'blank': ('', '', ''),
-    'lake': ('pond rock_0 tree_oak_1', 'pond bush_0 rock_1', 'pond tree_fir_2 bush_1'),
+    'lake': ('pond tree_oak_1 bush_0 rock_0 tree_oak_0', 'pond bush_1 tree_fir_2 tree_apple bush_0', 'pond tree_oak_2 rock_1 tree_fir_0 bush_1'),
     'path': ('A_Elves_Signpost_1_c', 'A_Evt_Wishing_Well_1', 'A_Humans_Statue_1_h'),
     'rocks1': ('rock_2 rock_0 bush_0', 'rock_1 rock_2 tree_fir_2', 'rock_0 rock_2 rock_1'),
     'rocks2': ('tree_fir_0 rock_2 rock_1', 'rock_2 rock_1 rock_0', 'rock_1 bush_1 rock_2'),
@@ -69,7 +69,7 @@ PAPER = {'blank': ('', '', ''), 'plains': ('grass', 'grass', 'grass'), 'rocks': 
          'tree': ('tree_fir_2', 'tree_oak_1', 'tree_fir_0')}
 
 # The pools of a pond on each of these edges: middle and radii, in pixels.
-PONDS = (((-12, 3, 26, 14), (16, -5, 22, 12)), ((0, 0, 33, 17),), ((-16, -5, 20, 11), (10, 4, 28, 13)))
+PONDS = (((-11, 2, 23, 10), (14, -4, 20, 9)), ((0, 0, 31, 13),), ((-14, -4, 19, 9), (9, 3, 25, 10)))
 
 
 def shade(things):
@@ -185,8 +185,9 @@ def decoration(kind, side, seed):
                 pen.line([across + lean * 0.5, down, across + lean * 1.2, down - 7], (86, 110, 60, 255), 1)
         return layer.image
     if names[:1] == ['pond']:
-        layer.image = pond(layer.size, x, y, side)
-        for name, (dx, dy) in zip(names[1:], ((-0.27, 0.05), (0.26, -0.06))):
+        # The plants on the near shore hide that the water lies over the tops of the trees below.
+        layer.image = pond(layer.size, x, y + 0.05, side)
+        for name, (dx, dy) in zip(names[1:], ((-0.26, 0.02), (0.26, -0.02), (-0.16, -0.11), (0.1, -0.12))):
             layer.stamp(f'city/scenery/{name}', x + dx, y + dy, 0.2)
     elif names and names[0][1] == '_':
         layer.stamp(f'city/buildings/{kind}', x, y, 0.3 if kind.startswith(('A_Elves', 'A_Humans')) else 0.22)
@@ -244,7 +245,7 @@ def borders():
             for number, (side, kind) in enumerate(zip(land.SLOTS, sides)):
                 things = decoration(kind, number, hash_of(name) + number)
                 if style == 'paper':
-                    things = drawn(things, 0.6)
+                    things = drawn(things, 0.45)
                 else:
                     things = green(things)
                 yield f'{name}_{side}_{style}', things
