@@ -2,7 +2,6 @@ using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
