@@ -9,7 +9,7 @@ namespace Tessary.Client.Game.Army;
 /// <summary>A kind of building that trains units.</summary>
 public interface IUnitOrigin
 {
-    /// <summary>The building's base name.</summary>
+    /// <summary>The building's base name, which all of its levels share.</summary>
     string Id { get; }
 
     string Name { get; }

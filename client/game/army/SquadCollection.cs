@@ -11,7 +11,10 @@ public sealed class SquadCollection
 
     public ISquad? Get(IUnitConfig unitConfig) => map.GetValueOrDefault(unitConfig.BaseName);
 
-    /// <summary>Adds the units to the squad of the same base name. A squad with exactly 0 units is removed.</summary>
+    /// <summary>
+    /// Adds the units to the squad of the same base name, or subtracts them if their number is negative. Removes the squad if 0
+    /// units are left.
+    /// </summary>
     public void Add(ISquad squad)
     {
         if (Get(squad.UnitConfig) is not { } stored)

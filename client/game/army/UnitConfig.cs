@@ -60,12 +60,15 @@ public interface IUnitConfig
     int GetStrongAgainstValue(UnitClass unitClass);
 
     /// <summary>
-    /// The damage of a full squad of size 12, in percent of <paramref name="reference"/>. The heavier a unit is, the fewer fit
-    /// into the squad.
+    /// The damage of a full squad with room for a total <see cref="UnitWeight"/> of 12, in percent of
+    /// <paramref name="reference"/>.
     /// </summary>
     int GetDamagePercentBy(int reference);
 
-    /// <summary>The hit points of a full squad of size 12, in percent of <paramref name="reference"/>.</summary>
+    /// <summary>
+    /// The hit points of a full squad with room for a total <see cref="UnitWeight"/> of 12, in percent of
+    /// <paramref name="reference"/>.
+    /// </summary>
     int GetHitPointsPercentBy(int reference);
 
     int GetUnitWeightPercentBy(int reference);
@@ -136,8 +139,8 @@ public class UnitConfig(BattleUnitTypeVO vo) : IUnitConfig
     private static int Percent(int value, int reference) => reference == 0 ? 0 : (int)(100L * value / reference);
 }
 
-/// <summary>A unit's bonus in attack or defence against the unit class with this id.</summary>
+/// <summary>A unit's bonus in attack or defence against the unit class with the id <paramref name="UnitClass"/>.</summary>
 public sealed record UnitBonus(string UnitClass, int Value);
 
-/// <summary>How strong a unit is against the unit class with this id.</summary>
+/// <summary>How strong a unit is against the unit class with the id <paramref name="UnitClass"/>.</summary>
 public sealed record UnitStrengthsData(string UnitClass, int Strength);

@@ -6,8 +6,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Army;
 
 /// <summary>
-/// How much the player can train in one batch. The properties give the total <see cref="IUnitConfig.UnitWeight"/> of a batch. The
-/// methods give the number of units of one type.
+/// How many units the player can train in one batch, and how long the training takes. The size properties give the total
+/// <see cref="IUnitConfig.UnitWeight"/> of a batch. The size methods give the number of units of one type.
 /// </summary>
 public interface IUnitsTrainingModelDataProvider
 {

@@ -19,7 +19,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City;
 
-/// <summary>The city's models, and the controllers that change them.</summary>
+/// <summary>Registers the signals, commands, models and controllers of the city.</summary>
 public sealed class CityConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

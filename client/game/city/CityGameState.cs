@@ -38,8 +38,8 @@ public sealed class CityGameState(
         yield return base.Load();
         var began = Stage.Current.Time.Real;
 
-        // Reads these values before loading, because an answer of the server may change them meanwhile. Otherwise, the tutorial
-        // could start without its HUD.
+        // Reads these values before loading, because an answer from the server may change them during loading. The tutorial's HUD
+        // and the tutorial itself both depend on `startsTutorial`, so the tutorial never starts without its HUD.
         var startsTutorial = tutorial.ShouldStartTutorial;
         var resendsTutorialFinish = tutorial.ShouldResendTutorialFinished;
         using (performance.CreateStopwatch("CityGameState - Loading"))

@@ -3,7 +3,8 @@ using Tessary.Client.Core.Frame.Settings;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// The duration of the animation for new payback, the progress points of an event. Each type of event has its own duration.
+/// Determines how long an animation lasts when the player receives payback. Payback is the name for an event's progress points.
+/// Each type of event has its own duration.
 /// </summary>
 public sealed class CurrencyEventAnimationDurationData
 {

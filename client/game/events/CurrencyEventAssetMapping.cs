@@ -85,7 +85,7 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
 
     public Dialog? GrandPrizeTeaser => Named<Dialog>(grandPrizeTeaser);
 
-    /// <summary>Sets the event whose templates the mapping loads.</summary>
+    /// <summary>Selects the event whose windows and objects this class provides.</summary>
     public void Setup(string subType, IAllAssetsProvider provider)
     {
         eventSubtype = subType;

@@ -35,7 +35,9 @@ public sealed class CurrencyEventConfig(CurrencyEventsComponentVO vo)
 
     public string EventWindowPromptInfo => vo.eventWindowPrompt;
 
-    /// <summary>The character who gives the last milestone quest.</summary>
+    /// <summary>
+    /// The character who appears in the quest for collecting the event's last milestones. The client creates this quest itself.
+    /// </summary>
     public string FakeQuestQuestGiver => vo.milestoneQuestGiver;
 
     public string? EvolutionItemId => vo.evolutionItemId;

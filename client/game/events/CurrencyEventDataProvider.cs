@@ -53,7 +53,10 @@ public interface ICurrencyEventDataProvider
     /// <summary>Today's exclusive reward, which players may find in event chests.</summary>
     IReward? GetDailyExclusiveReward();
 
-    /// <summary>The running event's name for a currency or tool. If there is none, reports an error and returns null.</summary>
+    /// <summary>
+    /// Returns the name that a resource, such as the event's currency, has in the running event. Returns null if no event is
+    /// running, or if the event does not use the resource.
+    /// </summary>
     string? GetEventCurrencyName(ResourceType resourceType);
 
     /// <summary>Whether an event chest is being opened just now.</summary>

@@ -36,7 +36,10 @@ public interface ICurrencyEventGrandPrizeDataProvider
     /// <summary>The index of the next prize in <see cref="GetRelevantGrandPrizeChests"/>.</summary>
     int? GetNextGrandPrizeIndex();
 
-    /// <summary>The points collected for the next prize. Once all prizes are won, the full price of the last prize.</summary>
+    /// <summary>
+    /// The points that the player has collected for the next prize. After the player has won all prizes, this is the number of
+    /// points that the last prize required, so that the progress bar stays full.
+    /// </summary>
     int GetCurrentProgress();
 
     int GetNonCappedCurrentProgress();

@@ -18,7 +18,10 @@ public sealed class GuildEntry(
             this._("GUILDS|%s will answer you. Until then you find it under your requests.", RichText.Quote(name ?? ""))),
         callback: window => applicationNotice = window);
 
-    /// <summary>Lets the player enter a fellowship, with a welcome message. For a member, only updates the fellowship.</summary>
+    /// <summary>
+    /// Stores the fellowship that the player has joined, and shows a welcome message. If the player was already in a fellowship,
+    /// only updates the data.
+    /// </summary>
     /// <param name="endsSearch">Whether the player was looking for a fellowship. If so, all windows are closed.</param>
     public void Join(IGuild joined, bool endsSearch = false)
     {

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>Tells how the player can take part in the fellowship's progress.</summary>
+/// <summary>
+/// Tells whether the player can contribute to the fellowship's progress in the spire and in tournaments. Also provides the number
+/// of free knowledge points.
+/// </summary>
 public interface IFellowshipProgressionDataProvider
 {
     /// <summary>The free knowledge points that the player can spend. While helping another player, a limit may apply.</summary>

@@ -11,7 +11,7 @@ public interface IOwnGuildDataProvider : IOwnGuildModel
 
     bool IsOwnGuild(int guildId);
 
-    /// <summary>Players without a fellowship have the role of a fellow.</summary>
+    /// <summary>Returns <see cref="GuildRole.Fellow"/> if the player has no fellowship.</summary>
     GuildRole GetOwnRole();
 
     bool HasPermission(GuildPermission permission);

@@ -76,7 +76,7 @@ public sealed class FilteredInventoryDataProvider(
             share.ResourceTypes, type => Has(infos.GetResourceInfoForType(type).Name, term)))
         || Has(item.FormattedBenefit(), term);
 
-    // A part of a keyword is enough to find all buildings that the keyword stands for.
+    // Besides names, the player can search for keywords such as "expiring". A part of a keyword is enough.
     private bool Matches(ICityEntityConfig building, string term, string setKeyword, string evolving, string expiring) =>
         Has(building.Name, term)
         || ResourceInfoFactory.GetSpaceString(building.Width, building.Length).Contains(term, StringComparison.Ordinal)

@@ -14,7 +14,7 @@ public interface IInventoryDataProvider
 
     ICityEntityItem? GetCityEntityItemForConfig(ICityEntityConfig config);
 
-    /// <summary>All instant items, grouped by kind.</summary>
+    /// <summary>All instant items. Items of the same kind follow one another.</summary>
     List<IInstantItem> GetInstantItems();
 
     IInstantItem? GetInstantItem(int id);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Inventory;
 
 /// <summary>
-/// The items of one kind have changed. Reloading the inventory fires the signal once for each kind, and replaces all items.
+/// The player's items have changed. When the inventory is reloaded, the signal is fired once for each kind of items.
 /// </summary>
 public sealed class InventoryUpdatedSignal : Signal<InventoryUpdatedSignal>;

@@ -13,7 +13,8 @@ public interface IQuestModelManipulator
     void UpdateQuests(List<IQuest> quests);
 
     /// <summary>
-    /// Removes the quests. While the server still reports them as accomplished, they do not count as new quests.
+    /// Removes the quests. The server may still report them as accomplished for a while. During this time, the quests are not
+    /// announced as new.
     /// </summary>
     void RemoveQuests(List<IQuest> quests);
 
@@ -119,7 +120,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
 
     public void ForgetCompletion(IQuest quest)
     {
-        // The next update announces the quest as new only if the quest is not in the model.
+        // The next update announces the quest as new only if neither this list nor the model contains the quest.
         setters.RecentlyCompletedQuests.RemoveAll(id => id == quest.Id);
         setters.RemoveQuest(quest.Id);
     }

@@ -7,7 +7,10 @@ public interface IResearchTechnologySectionConfigsModel
 
 public interface IResearchTechnologySectionsConfigModelSetters
 {
-    /// <summary>Replaces all chapters. If several chapters have the same index, the last one is kept.</summary>
+    /// <summary>
+    /// Replaces all sections, which are the chapters of the research tree. If several sections have the same index, the last one
+    /// is kept.
+    /// </summary>
     void SetResearchTechnologySections(IEnumerable<ITechTreeTechnologySectionConfig> sections);
 }
 

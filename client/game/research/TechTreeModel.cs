@@ -204,7 +204,7 @@ public sealed class TechTreeModel(
             technologies = [.. group.GetAllTechnologyIDs().SelectMany(GetTechnologyChildren).Distinct()];
             if (technologies.Count == 0)
                 return;
-            // A tree cannot have more columns than technologies, unless it contains a cycle.
+            // Groups are the columns of the tree. There are more groups than technologies only if the tree contains a cycle.
             if (allGroupsByIndex.Count >= technologiesById.Count)
             {
                 ErrorTracking.RecordException("TechTreeIsCyclic", $"{technologies[0].Id} comes after itself in the tech tree.");

@@ -43,7 +43,8 @@ public interface ITechTreeTechnologyConfig : IPremiumPurchasable
     FeatureFlag FeatureFlag { get; }
 
     /// <summary>
-    /// May contain the placeholder "${good}" for the name of the technology's boosted good, which differs between players.
+    /// May contain the placeholder "${good}". It stands for the name of the good whose production the technology boosts. This
+    /// good differs between players.
     /// </summary>
     string? IconId { get; }
 

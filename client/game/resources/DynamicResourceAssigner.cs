@@ -21,8 +21,8 @@ public sealed class DynamicResourceAssigner(IResourceModelDataProvider resources
     private readonly List<Relic> boostedRelics = [.. relics.GetBoostProductionRelics()];
 
     /// <summary>
-    /// Assigns the player's boosted goods to their placeholders, the dynamic resource types. Placeholders for which the player
-    /// has no relic keep their previous good.
+    /// Assigns a real good to each placeholder. If the player has no relic for goods of the same category and quality, the
+    /// placeholder keeps its previous good.
     /// </summary>
     public void AssignDynamicResources()
     {

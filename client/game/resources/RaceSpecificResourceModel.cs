@@ -5,7 +5,8 @@ namespace Tessary.Client.Game.Resources;
 public interface IRaceSpecificResourceModelGetter
 {
     /// <summary>
-    /// For each race, maps placeholders ("templates") to the ids of that race. Null until the static data is loaded.
+    /// For each race, maps templates to real ids. A template is an id that stands for a different resource or building in each
+    /// race. Null until the static data is loaded.
     /// </summary>
     IReadOnlyDictionary<Race, Dictionary<string, string>>? Mapping { get; }
 

@@ -9,10 +9,10 @@ public interface IResourceConfiguration
 
     string? Description { get; }
 
-    /// <summary>The premium price of one missing unit.</summary>
+    /// <summary>The price in diamonds for each unit of the resource that the player lacks for a purchase.</summary>
     float Ratio { get; }
 
-    /// <summary>The premium price of one missing unit in the spire's diplomacy.</summary>
+    /// <summary>Like <see cref="Ratio"/>, but for payments in the spire's diplomacy.</summary>
     float Ratio2 { get; }
 
     bool IsTradeable { get; }

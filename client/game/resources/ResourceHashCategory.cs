@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Resources;
 
 /// <summary>
-/// The hash codes of goods. Goods of the same group share a hash code, because a type such as "the boosted good of level 1" can
-/// be equal to any of them.
+/// The hash codes of goods. All goods of a group share one hash code, because equal objects need equal hash codes, and a
+/// placeholder such as "the boosted good of level 1" can equal any good of its group.
 /// </summary>
 public enum ResourceHashCategory
 {

@@ -1,6 +1,7 @@
 namespace Tessary.Client.Game.Resources;
 
-// `ResourceType` creates all types. The nested classes only look them up, so any of these classes can be used first.
+// `ResourceType` itself creates all types. The nested classes only look the types up, so the classes can be initialised in any
+// order.
 public partial class ResourceType
 {
     public static class SentientGoods

@@ -6,8 +6,9 @@ using Tessary.Client.Game.Resources.Relics;
 namespace Tessary.Client.Game.Resources;
 
 /// <summary>
-/// A type of thing that can be counted, such as a currency, a good or a unit. There is one object for each name, ignoring case.
-/// Compare types with <c>==</c>, not by reference, as a <see cref="DynamicResourceType"/> equals the good that it stands for.
+/// A type of thing that can be counted, such as a currency, a good or a unit. There is one object for each name, whether in upper
+/// or lower case. Always compare types with <c>==</c>: a <see cref="DynamicResourceType"/> is a placeholder for a good and equals
+/// that good, although they are two objects.
 /// </summary>
 public partial class ResourceType : IEquatable<ResourceType>
 {
@@ -95,8 +96,9 @@ public partial class ResourceType : IEquatable<ResourceType>
     public override string ToString() => GetName();
 
     /// <summary>
-    /// Returns the placeholder for the player's boosted good. If <paramref name="plus"/> is 1 or 2, returns the placeholder for
-    /// the first or second good after the boosted one, in the order of <see cref="IResourceConfiguration.Chain"/>.
+    /// Returns a placeholder for one of the three goods of a quality. If <paramref name="plus"/> is 0, the placeholder stands for
+    /// the player's boosted good. If it is 1 or 2, the placeholder stands for the first or second good after the boosted one, in
+    /// the order of <see cref="IResourceConfiguration.Chain"/>.
     /// </summary>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));

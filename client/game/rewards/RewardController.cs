@@ -66,7 +66,8 @@ public sealed class RewardController(
             CoroutineService.StartCoroutine(OpenAfterFlight(info));
     }
 
-    // Rewards from an earlier day arrive during the first flight into the city, and their window would cover it.
+    // Rewards from an earlier day arrive while the camera is still flying into the city. Waits until the camera stops, because
+    // the window would cover the city.
     private IEnumerator OpenAfterFlight(IRewardScreenInfo seasonReward)
     {
         while (camera.IsAnimationRunning)

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Compares how many diamonds products give for the same money. A product without a price has no benefit.</summary>
+/// <summary>
+/// Compares products by the diamonds that the player gets for the same money. Without a price, the benefit is 0.
+/// </summary>
 public static class PremiumDegressionCalculator
 {
     public static int CalculateDiamondBenefitPercentage(

@@ -21,5 +21,7 @@ public sealed class UpdateCashShopPricesCommand : Command<IReadOnlyList<PaymentP
 
 public sealed class PremiumShopRequestCashShopConfigurationCommand : Command;
 
-/// <summary>Sets whether the client reloads the player's resources after the next purchase until the diamonds arrive.</summary>
+/// <summary>
+/// Sets whether the client repeatedly reloads the player's resources after the next purchase, to wait for the new diamonds.
+/// </summary>
 public sealed class SetResourceQueryingForNextPurchaseCommand : Command<bool>;

@@ -22,7 +22,7 @@ public interface ISpireCrystalConfig
     /// <summary>The total number of orbs that the fellowship must have collected.</summary>
     int OrbsNeeded { get; }
 
-    /// <summary>The map point at which the crystal stands on its level.</summary>
+    /// <summary>The id of the point where the crystal stands on the spire level's map.</summary>
     int PointId { get; }
 
     IReadOnlyList<IReward> Rewards { get; }
@@ -45,7 +45,7 @@ public sealed record SpireCrystalConfig(
 
 public interface ISpireLevelConfig
 {
-    /// <summary>The subtype of the spire's event. All levels of a spire have the same id.</summary>
+    /// <summary>The subtype of the spire event. All levels of the same event share this id.</summary>
     string Id { get; }
 
     string MapId { get; }

@@ -3,7 +3,9 @@ namespace Tessary.Client.Game.Spire;
 /// <summary>The client has stored new data from the server about the spire or its state.</summary>
 public sealed class SpireDataUpdatedSignal : Signal<SpireDataUpdatedSignal>;
 
-/// <summary>The player is on another level.</summary>
+/// <summary>
+/// The client must show the map of another spire level, for example because the player has reached the next level.
+/// </summary>
 public sealed class SpireMapUpdatedSignal : Signal<SpireMapUpdatedSignal>;
 
 public sealed class SpireEventStartedSignal : Signal<SpireEventStartedSignal>;
@@ -18,7 +20,8 @@ public sealed class NewSpireMysteryChestSpawnedSignal : Signal<NewSpireMysteryCh
 public sealed class SpireCharacterFinishedMovingSignal : Signal<SpireCharacterFinishedMovingSignal>;
 
 /// <summary>
-/// The player has opened a gate. Before the first victory on a level, the signal also fires whenever new data arrives.
+/// The player has opened a gate, which makes the next encounter available. The first encounter of a level has no gate, so the
+/// signal also fires whenever spire data arrives before the player has won that encounter.
 /// </summary>
 public sealed class SpireGateOpenedSignal : Signal<SpireGateOpenedSignal>;
 

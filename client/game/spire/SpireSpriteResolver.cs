@@ -28,7 +28,8 @@ public interface ISpireSpriteResolver
     Sprite? GetMysteryChestIcon(MysteryChestRarity mysteryChestRarity);
 
     /// <summary>
-    /// Returns a row of portraits, with the encounter's figure in the middle and smaller ones towards the ends.
+    /// Returns a row of portraits for a negotiation. The encounter's figure is in the middle, and the figures become smaller
+    /// towards the ends of the row.
     /// </summary>
     IReadOnlyList<Sprite?> GetDiplomacyPortraits(int activeEncounterPoint, int spriteCount);
 

@@ -28,7 +28,10 @@ public sealed class GoodsSelectionAdapterFactory(
     }
 }
 
-/// <summary>Decides which goods of a tier can be chosen. Both sides of a trade are of the same tier.</summary>
+/// <summary>
+/// Decides which goods of a tier the player can choose for one side of a trade. If the good on the other side is of another tier,
+/// the player can choose none.
+/// </summary>
 public abstract class AbstractSelectionAdapterForGoods
 {
     private GoodsSelectionRowView row = null!;

@@ -2,7 +2,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>Sorts offers from the worst to the best for the player. Caches their ranks, so use each instance only once.</summary>
+/// <summary>
+/// Sorts offers from the worst to the best for the player. Caches the offers' ranks, so create a new comparer for each sort.
+/// </summary>
 public sealed class TradeOfferComparer(ITradeModelDataProvider trades, IResourceModelDataProvider resources)
     : IComparer<TradeOffer>
 {

@@ -13,7 +13,7 @@ public static class CellTypeHelper
 
     private const int Period = 9;
 
-    // After so many cells the painted land begins again.
+    // The land on the map is one large picture, cut into one tile for each cell. The picture repeats after this many cells.
     private const int LandColumns = 8, LandRows = 6;
 
     private static readonly int[] GOODS_SHIFT_PATTERN = [6, 6, 3, 0, 0, 6, 3, 3, 0];
@@ -40,7 +40,7 @@ public static class CellTypeHelper
 
     public static string GetUnscoutedTile(string type) => type + "_unscouted";
 
-    /// <summary>The part of the painted land that lies at the cell.</summary>
+    /// <summary>Returns the name of the tile that shows the land at the cell.</summary>
     public static string GetLandTile(OffsetCoordinate cellPosition) =>
         $"land_{MathUtils.Mod(cellPosition.Q, LandColumns)}_{MathUtils.Mod(cellPosition.R, LandRows)}";
 

@@ -7,7 +7,9 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Sends battles to the server, which decides them immediately, and stores the results.</summary>
+/// <summary>
+/// Sends battles to the server, and stores the results from the server's answers. The server decides each battle immediately.
+/// </summary>
 public sealed class BattleController(
     IDefaultRewardVOConverter rewards,
     IEncountersModelManipulator encountersManipulator,

@@ -49,7 +49,7 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
     }
 
     /// <summary>
-    /// Animates the squad's losses, including the units that were healed. Does nothing if no units were healed during the battle.
+    /// Animates the squad down to its size before any lost units were healed. Does nothing if no units were healed in the battle.
     /// </summary>
     public void AnimateResultBeforeHeal(float delay)
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Shows how full a squad is, from 0 to 1.</summary>
+/// <summary>Shows the number of units in a squad as a fraction of the largest possible number, from 0 to 1.</summary>
 public sealed class HealthBarView : Component
 {
     [Wired] private readonly Slider slider = null!;

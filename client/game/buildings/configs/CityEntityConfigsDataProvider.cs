@@ -44,7 +44,10 @@ public interface ICityEntityConfigsModelDataProvider
     /// </summary>
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
-    /// <summary>Whether level 1 of the building is in the category.</summary>
+    /// <summary>
+    /// Whether the building is in the category at level 1. All higher levels are in the category for buildings that cannot be
+    /// bought.
+    /// </summary>
     bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config);
 
     /// <summary>

@@ -22,7 +22,7 @@ public interface IEntityProduct : IPremiumPurchasable
     /// <summary>The first resource of <see cref="Revenue"/>.</summary>
     Resource? RevenueResource { get; }
 
-    /// <summary>A number above 0 means that the building shows the product before it can make the product.</summary>
+    /// <summary>The building level that unlocks the product, if lower levels already announce the product. Otherwise 0.</summary>
     int TeasedAtLevel { get; }
 
     IEntityProduct GetManipulatedClone(int optionId, int productionTime, ResourceCollection revenue);

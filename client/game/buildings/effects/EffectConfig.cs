@@ -41,7 +41,9 @@ public interface IEffectConfig
 
     string? Type { get; }
 
-    /// <summary>The name of the <see cref="EffectSource"/> that multiplies the numbers of this effect.</summary>
+    /// <summary>
+    /// The name of the <see cref="EffectSource"/>, a factor from the server by which the values of this effect are multiplied.
+    /// </summary>
     string? Source { get; }
 
     EffectActionName EffectName { get; }
@@ -58,8 +60,8 @@ public interface IEffectConfig
     bool CanExpire { get; }
 
     /// <summary>
-    /// The id of a general effect, such as feeding a pet. This effect is what the general effect does to the building
-    /// <see cref="ProxyBuildingId"/>. Null if this effect does not belong to a general effect.
+    /// The id of the general effect to which this effect belongs, or null. For example, feeding a pet is a general effect, and
+    /// each pet building has its own effect for it. <see cref="ProxyBuildingId"/> names the building.
     /// </summary>
     int? ProxyEffectId { get; }
 
@@ -79,7 +81,7 @@ public interface IEffectConfig
 
     bool HasOrigin(string id);
 
-    /// <param name="optionId">If given, checks a single product of the building instead of the whole building.</param>
+    /// <param name="optionId">If given, checks only this product of the building <paramref name="id"/>.</param>
     bool HasTarget(string id, int? optionId = null);
 
     /// <summary>Replaces <see cref="Targets"/>. <see cref="HasTarget"/> also stays true for the old targets.</summary>

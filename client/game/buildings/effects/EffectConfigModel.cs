@@ -26,8 +26,8 @@ public interface IEffectConfigModelDataProvider
     IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig);
 
     /// <summary>
-    /// Finds out what a general effect, such as feeding a pet, does on the given building. If it does nothing there, returns null
-    /// and reports an error.
+    /// Returns the effect that a general effect has on the given building. For example, feeding a pet is a general effect, and
+    /// each pet building has its own effect for it. If the building has no such effect, returns null and reports an error.
     /// </summary>
     IEffectConfig? ResolveProxyEffectConfig(int proxyConfigId, string buildingBaseName);
 
@@ -43,7 +43,7 @@ public interface IEffectConfigModelSetters
     /// <summary>Updates the given sources and keeps all others.</summary>
     void SetEffectSources(List<EffectSource> sources);
 
-    /// <summary>Removes all known sources before adding the given ones.</summary>
+    /// <summary>Replaces all known sources by the given ones.</summary>
     void AddEffectSources(List<EffectSource> sources);
 }
 

@@ -25,7 +25,7 @@ public interface IEffectsModelDataProvider
 
     float GetSingleEffectAdditionalAmount(IEffect effect, float originalValue);
 
-    /// <summary>The sum of the levels of all effects on the target.</summary>
+    /// <summary>Adds up the levels of all effects on the target that have the given action.</summary>
     int GetEffectLevel(EffectActionName actionName, string? target = null);
 
     bool HasEffectOnEntity(EffectActionName actionName, int cityEntityId);

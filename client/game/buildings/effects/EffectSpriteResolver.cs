@@ -45,8 +45,8 @@ public sealed class EffectSpriteResolver(
         _ => null,
     };
 
-    // Must not create a new resource type for the id. Tooltips would then show the icon of the resource instead of the effect's
-    // icon.
+    // Uses only resource types that already exist. If this method created a resource type for an effect's icon id, tooltips would
+    // look for a resource icon with this id instead of the effect's icon.
     private Sprite? ResourceIconOf(string id) => ResourceType.GetExistingResourceType(id) is { } type
         ? resources.GetSpriteForResource(type)
         : sprites.GetSpriteForName(SpriteProviderConstants.RESOURCE_ICON_PREFIX + id.ToLowerInvariant());

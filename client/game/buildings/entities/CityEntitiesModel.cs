@@ -71,8 +71,8 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // The game's clock counts whole seconds, so this delays each check until one second after the state's end time. The state
-    // does not change earlier.
+    // An entity's state changes in the first second after its end time. The game's clock counts whole seconds, so a delay of half
+    // a second makes the check wait for that second.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];

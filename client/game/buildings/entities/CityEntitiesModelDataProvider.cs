@@ -31,10 +31,9 @@ public interface ICityEntitiesModelDataProvider
     /// <summary>If the city has two identical buildings, their configuration is returned twice.</summary>
     List<ICityEntityConfig> GetEntityConfigsForType(CityEntityType type);
 
-    /// <summary>
-    /// Whether the city has a building of the type. <paramref name="level"/> is the active level of the first one, or -1 if there
-    /// is none. A missing building is reported as an error if <paramref name="minimumBuildingsInCity"/> is above 0.
-    /// </summary>
+    /// <summary>Whether the city has a building of the type.</summary>
+    /// <param name="level">The <see cref="ICityEntity.ActiveLevel"/> of the first such building, or -1 if there is none.</param>
+    /// <param name="minimumBuildingsInCity">If above 0, a missing building is reported as an error.</param>
     bool TryGetBuildingsOfLevel(out int level, CityEntityType type, int minimumBuildingsInCity);
 
     /// <summary>

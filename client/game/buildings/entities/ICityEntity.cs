@@ -151,15 +151,14 @@ public interface ICityEntity
     void UpdatePosition(GridPosition position);
 
     /// <summary>
-    /// Moves the entity back to a position. During a drag, the entity moves back only if the player cancels the drag.
+    /// Moves the entity back to a position. If the player is dragging the entity, the drag goes on, and the entity returns to
+    /// this position only if the player cancels the drag.
     /// </summary>
     void Restore(GridPosition position);
 
     void SetCurrentPositionAsLastServerPosition();
 
-    /// <summary>
-    /// Ends the current state if it was due to end before the current second. Returns whether the state has changed.
-    /// </summary>
+    /// <summary>Ends the current state if its end time has passed. Returns whether the state has changed.</summary>
     bool DoNextStateTransition();
 
     /// <summary>Starts a production. Does nothing if the entity is not idle.</summary>

@@ -37,8 +37,9 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // If a temporary change, such as a sale, has begun or ended, the cached copies of all levels are outdated. All are
-        // cleared together, because `HasDirtyPropertyTimeRanges` returns false after the calculation below.
+        // A temporary change, such as a sale, applies to all levels of the building. When a change begins or ends, the cached
+        // copies of all levels are cleared together. After the calculation below, `HasDirtyPropertyTimeRanges` returns false, so
+        // a later call for another level would not notice the change.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

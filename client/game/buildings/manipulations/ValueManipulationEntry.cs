@@ -21,8 +21,8 @@ public interface IValueManipulationEntry
     IEntityProduct GetManipulatedProduct(IEntityProduct product);
 
     /// <summary>
-    /// Applies the changes to all products. If the server changes a product that the building does not have, a copy of the first
-    /// product is added and changed.
+    /// Returns the production with this entry's changes. If a change concerns a product that the building does not have, creates
+    /// this product as a copy of the building's first product.
     /// </summary>
     ICityEntityProduction GetManipulatedProduction(ICityEntityProduction production);
 

@@ -7,7 +7,9 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>The rules for buildings that neighbours can polish, such as wishing wells. Polished buildings show an icon.</summary>
+/// <summary>
+/// The rules for buildings that neighbours can polish to help the player, such as wishing wells. Polished buildings show an icon.
+/// </summary>
 public sealed class CultureRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)

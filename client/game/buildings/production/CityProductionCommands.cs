@@ -10,7 +10,9 @@ public sealed class CityProductionStartProductionCommand : Command<ICityEntity, 
         Execute(entity, option, 1, callback);
 }
 
-/// <summary>Starts the product with this option id in the building and in similar idle buildings.</summary>
+/// <summary>
+/// Starts the same product in a building and in similar idle buildings. Parameters: the building, and the product's option id.
+/// </summary>
 public sealed class CityProductionStartUnifiedProductionCommand : Command<ICityEntity, int>;
 
 /// <summary>Starts a production, and pays for missing resources with diamonds.</summary>

@@ -10,7 +10,8 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Buildings.Production;
 
 /// <summary>
-/// Tells windows and tooltips what buildings produce. Products are of the same kind if their main resource is the same.
+/// Tells windows and tooltips what buildings produce. The methods treat products with the same main resource as products of the
+/// same kind.
 /// </summary>
 public interface IProductionDataProvider
 {
@@ -44,7 +45,7 @@ public interface IProductionDataProvider
 
     Rarity GetProductRarity(IEntityProduct entityProduct);
 
-    /// <summary>Returns one product for each kind that the building makes.</summary>
+    /// <summary>Returns one product for each kind of product that the building makes.</summary>
     List<IEntityProduct> GetCityEntityProducts(ICityEntityConfig? config);
 
     /// <summary>Returns all products except the first, which is the main product.</summary>

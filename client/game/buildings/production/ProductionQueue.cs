@@ -109,7 +109,7 @@ public sealed class ProductionQueue : IProductionQueue
         gameTimeOfLastUpdate = GameClock.TimeSinceStart;
     }
 
-    // Counts the next order's remaining time from the moment when the removed order ended.
+    // Sets the time of the last update to the end of the removed order, because the next order's countdown starts at that moment.
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);

@@ -137,7 +137,8 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
         CurrentContent?.SetData(CurrentCityEntity);
         UpdateTabsAvailability();
 
-        // Also switches while the window fades to another tab, because that tab was chosen for the previous building.
+        // Also switches to the first available tab if the window is still fading to a tab that was chosen for the previous
+        // building.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab(shouldAnimate: true);
         camera.PanToAnimated(CurrentCityEntity.Position, CHANGE_BUILDING_ANIMATION_SECONDS);
@@ -157,7 +158,8 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
             return;
         }
 
-        // Also switches while the window fades to another tab, because that tab was chosen before the building's state changed.
+        // Also switches to the first available tab if the window is still fading to a tab that was chosen before the building's
+        // state changed.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab();
         UpdateArrowVisibility();

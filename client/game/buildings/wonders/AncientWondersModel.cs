@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>Changes phases before the server has answered.</summary>
+/// <summary>Changes the phases of ancient wonders without waiting for the server's answer.</summary>
 public interface IAncientWondersModelFaker
 {
     void AddPhase(string entityBaseName, IPhase? phase);

@@ -7,8 +7,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Buildings.Wonders;
 
 /// <summary>
-/// Spends items that contain knowledge points on wonders. The points show before the server has answered. If the server refuses
-/// them, the wonders' phases are requested again.
+/// Spends items that contain knowledge points on the research of ancient wonders. The research shows the points before the server
+/// has answered. If the server refuses an item, the state of the research is requested again.
 /// </summary>
 public sealed class AwKpSpendingController(
     IOwnPlayerModelDataProvider ownPlayer, IAncientWondersModelFaker faker, IAncientWondersDataProvider wonders,

@@ -6,7 +6,8 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 public static class RunesResourceTypeConversion
 {
     /// <summary>
-    /// Returns the kind of rune shards that the record names. If it names none, returns the kind that belongs to the wonder.
+    /// Returns the kind of rune shards that the record names. If the record names none, returns the kind for the ancient wonder
+    /// that the record describes.
     /// </summary>
     public static ResourceType? GetResourceType(AbstractPhaseVO vo)
     {

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Holds the behaviours that the rules currently give to an entity, one for each <see cref="IBehaviorInfo"/>.</summary>
+/// <summary>
+/// Holds the current behaviours of an entity, one for each <see cref="IBehaviorInfo"/>. An
+/// <see cref="IBehaviorRuleConfiguration"/> decides which behaviours the entity has.
+/// </summary>
 public sealed class BehaviorCache<T>(Container container) where T : class, IEntityBehavior
 {
     private readonly OrderedDictionary<IBehaviorInfo, T> infoMap = [];

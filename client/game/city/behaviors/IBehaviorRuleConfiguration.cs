@@ -3,7 +3,10 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>The rules of one kind of city. A returned list is valid only until the next call.</summary>
+/// <summary>
+/// The rules that decide which behaviours an entity has in one kind of city, such as the player's own city. A returned list is
+/// valid only until the next call.
+/// </summary>
 public interface IBehaviorRuleConfiguration
 {
     /// <summary>The behaviours that show the state of an entity, such as a bubble or an animation.</summary>

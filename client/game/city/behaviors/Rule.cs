@@ -13,7 +13,8 @@ public interface IRule
     void AddRule(IRule subRule);
 
     /// <summary>
-    /// Makes the rule stop at the first match: its own behaviour or, if it has none, the first sub-rule that applies.
+    /// Makes the rule apply only the first sub-rule that gives the entity a behaviour. If the rule has a behaviour of its own, it
+    /// applies no sub-rules.
     /// </summary>
     void IsAny();
 

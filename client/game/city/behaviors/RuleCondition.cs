@@ -5,8 +5,9 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// Checks the city's mode, then an entity's state and type, then the guards. The methods add to the condition and return it. If
-/// some modes are excluded, all other modes pass, and the list of allowed modes is ignored. The same goes for states and types.
+/// Checks the city's mode, then an entity's state and type, then the guards. The <c>With</c>, <c>In</c> and <c>Except</c> methods
+/// add to the condition and return it. If <see cref="ExceptModes"/> excludes some modes, all other modes pass, and
+/// <see cref="InModes"/> has no effect. The methods for states and types work in the same way.
 /// </summary>
 public interface IRuleCondition
 {

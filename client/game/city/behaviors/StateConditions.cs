@@ -6,7 +6,10 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Conditions for all buildings: what a building is doing, such as producing, and what it can do.</summary>
+/// <summary>
+/// Conditions for showing a building's tabs and buttons. They depend on the building's state, such as producing, and on its
+/// abilities.
+/// </summary>
 public sealed class StateConditions : BuildingConditions
 {
     protected override void AddConditions()

@@ -14,7 +14,9 @@ public interface IBoostedHighlightingModelGetter
     bool DidPlayerDisablePopup();
 }
 
-/// <summary>Stores on the device whether the player has disabled the warning about manufactories that no relics boost.</summary>
+/// <summary>
+/// Stores on the device whether the player has turned off the warning about building a manufactory without a boost from relics.
+/// </summary>
 public sealed class BoostedHighlightingModel(IOwnPlayerModelDataProvider ownPlayer)
     : IBoostedHighlightingModelGetter, IBoostedHighlightingDataSetter
 {
@@ -25,7 +27,7 @@ public sealed class BoostedHighlightingModel(IOwnPlayerModelDataProvider ownPlay
     public void SetDisabledPopupByPlayer(bool isDisabled) => PlayerPrefsHelper.SetBool(Key, isDisabled);
 }
 
-/// <summary>Helps the player to choose the manufactories that their relics boost.</summary>
+/// <summary>Helps the player to choose manufactories that get a boost from the player's relics.</summary>
 public interface IBoostedHighlightingDataProvider
 {
     bool IsHighlightingActiveForConfig(ICityEntityConfig config);

@@ -23,7 +23,10 @@ public sealed record BuildingSlotConfiguration
 
     public BuildingSlotButtonConfiguration? ButtonConfig { get; init; }
 
-    /// <summary>The second button of an expansion that the player can get either for diamonds or without them.</summary>
+    /// <summary>
+    /// A second button that adds an expansion (a new plot of land) to the city without diamonds. Null if the card needs only one
+    /// button.
+    /// </summary>
     public BuildingSlotButtonConfiguration? ExpansionButtonConfig { get; init; }
 
     public bool ShouldShowExpansionButton => ExpansionButtonConfig is not null;

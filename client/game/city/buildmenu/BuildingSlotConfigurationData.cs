@@ -25,7 +25,10 @@ public sealed record BuildingSlotConfigurationData
 
     public bool HasEnoughCulture { get; init; }
 
-    /// <summary>Whether the player has enough of the resources that the building occupies for as long as it stands.</summary>
+    /// <summary>
+    /// Whether the player has enough of the resources that the building occupies while it stands. Other buildings provide these
+    /// resources.
+    /// </summary>
     public bool CanSatisfyRequirements { get; init; }
 
     public bool DoesRequirePremiumPurchaseForResources => PremiumCostToAcquireMissingResources > 0;

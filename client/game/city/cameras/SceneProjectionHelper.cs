@@ -3,8 +3,8 @@ using Tessary.Client.Game.City.Grid;
 namespace Tessary.Client.Game.City.Cameras;
 
 /// <summary>
-/// The city's isometric projection. The top corner of cell (0, 0) is the world's origin; X grows to the lower right and Y to the
-/// lower left.
+/// Converts between the city's grid and positions in the world. The top corner of cell (0, 0) is the world's origin. On the
+/// screen, the grid's X axis points to the lower right, and its Y axis to the lower left.
 /// </summary>
 public static class SceneProjectionHelper
 {

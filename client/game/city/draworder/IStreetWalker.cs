@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>The part of a street character that is needed to compute the drawing order.</summary>
+/// <summary>A character that walks on the streets. Provides only the data that is needed to compute the drawing order.</summary>
 public interface IStreetWalker
 {
     IStreetGridData? CurrentStreetData { get; }

@@ -21,8 +21,7 @@ public readonly struct IsometricBoundingArea(float x, float y, float width, floa
         IsGreaterOrEqual(MinY, other.MaxY) || IsGreaterOrEqual(other.MinY, MaxY));
 
     /// <summary>
-    /// Whether this building is drawn before the other one. Despite the method's name, true means that this building stands
-    /// further back.
+    /// Whether this building stands behind the other one, so that it must be drawn first. The method's name says the opposite.
     /// </summary>
     public bool IsInFrontOf(in IsometricBoundingArea other)
     {

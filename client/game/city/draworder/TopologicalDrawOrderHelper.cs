@@ -3,7 +3,10 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>Sorts entities by which of them hides which on the screen. This is correct for footprints of any shape.</summary>
+/// <summary>
+/// Sorts entities so that each one is drawn after all entities behind it. The order is correct for buildings of any width and
+/// length.
+/// </summary>
 public sealed class TopologicalDrawOrderHelper : IDrawOrderHelper
 {
     private readonly TopologicalSorter topologicalSorter = new();

@@ -2,6 +2,6 @@ namespace Tessary.Client.Game.City.Expansions;
 
 public static class ExpansionSignals
 {
-    /// <summary>The server sent an offer of land.</summary>
+    /// <summary>The server has offered the player an expansion, which is a new plot of land for the city.</summary>
     public sealed class ExpansionChangedSignal : Signal<ExpansionChangedSignal>;
 }

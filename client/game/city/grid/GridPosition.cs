@@ -8,7 +8,10 @@ public readonly record struct GridPosition(int X, int Y)
     public static readonly GridPosition UnsetPosition = default;
     public static readonly GridPosition X_AXIS_STEP = new(1, 0), Y_AXIS_STEP = new(0, 1);
 
-    /// <summary>False only for <see cref="UnsetPosition"/>, which therefore does not equal the cell (0, 0).</summary>
+    /// <summary>
+    /// False only for <see cref="UnsetPosition"/>. The <c>==</c> operator also compares this property, so
+    /// <see cref="UnsetPosition"/> does not equal the cell (0, 0).
+    /// </summary>
     public bool IsSet { get; } = true;
 
     public float Magnitude => MathF.Sqrt(X * X + Y * Y);

@@ -64,8 +64,8 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // The city loses its map view when another screen opens, and gets the view back when that screen closes. A screen
-            // that failed to open never closes, so the city gets its view back here.
+            // `OnGameStateUnload` takes the map view from the city when another screen opens, and gives the view back when that
+            // screen closes. If the screen fails to open, it never closes. The city then loads again and gets its view back here.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();

@@ -37,8 +37,8 @@ public sealed record SeasonAsset
     public string? Covers { get; init; }
 
     /// <summary>
-    /// Landscape pictures whose grass and trees get the colours of <see cref="Land"/>. Each entry is a folder within
-    /// <c>sprites</c>, or the beginning of a path.
+    /// Landscape pictures in which grass and trees take on the look that <see cref="Land"/> sets for the season. Each entry is a
+    /// folder within <c>sprites</c>, or the beginning of a path.
     /// </summary>
     public List<string> Scenes { get; init; } = [];
 
@@ -48,8 +48,8 @@ public sealed record SeasonAsset
     public Dictionary<string, string> Plants { get; init; } = [];
 
     /// <summary>
-    /// Visual effects of working buildings that are replaced in this season. For example, birds appear instead of butterflies.
-    /// The keys are the usual effects.
+    /// The visual effects that this season replaces on working buildings. For example, birds appear instead of butterflies. The
+    /// keys are the usual effects, and the values are their replacements.
     /// </summary>
     public Dictionary<string, string> Effects { get; init; } = [];
 

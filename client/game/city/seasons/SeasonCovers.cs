@@ -19,15 +19,15 @@ public static class SeasonCovers
         : Stage.Current.Assets;
 
     /// <summary>
-    /// Returns the visual effect that working buildings show in this season in place of the given effect. If there is none,
-    /// returns the given effect.
+    /// Returns the name of the season's replacement for an effect of working buildings, such as smoke. If the season does not
+    /// replace the effect, returns the given name.
     /// </summary>
     public static string EffectFor(string name) =>
         Stage.Current.Get<AppliedSeason>().Season.Result?.Effects.GetValueOrDefault(name) ?? name;
 
     /// <summary>
-    /// Gives all pictures that are loaded from now on the look of this season. Pictures that were loaded for another season are
-    /// loaded again, unless they are in use.
+    /// Sets the season. All pictures that are loaded afterwards have the season's look. If the season has changed, all pictures
+    /// that are not in use are released, so that they are loaded again.
     /// </summary>
     public static void Apply(SeasonAsset? season)
     {

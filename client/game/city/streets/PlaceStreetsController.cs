@@ -60,8 +60,9 @@ public sealed class PlaceStreetsController(
         }
     }
 
-    // If the server refused the request, removes the new streets and puts the replaced streets back. Streets that the server
-    // built before the refusal stay. They are no longer new, because the server has already sent data about them.
+    // If the server refused the request, removes the new streets and puts the replaced streets back. The server may have built
+    // some of the streets before it refused the others. These streets stay. Their `IsNewEntity` is false, because the server has
+    // already sent data about them.
     private void TakeBackUnless(bool isGranted, List<ICityEntity> plan, List<ICityEntity?> replaced)
     {
         foreach (var (street, before) in plan.Zip(replaced))

@@ -187,7 +187,8 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
 
     private void ShowInfoBlimp()
     {
-        // If the treasures appeared while the player was on another screen, they may be gone by now.
+        // If the treasures appeared while the player was on another screen, this notice waits until the player returns to the
+        // city. The treasures may be gone by then.
         if (treasureViews.Count == 0)
             return;
         var config = ShowsEventChests() ? currencyEvent.GetActiveEventConfig() : null;

@@ -68,7 +68,7 @@ public sealed class CityEntityBubble : Component
         stand.LocalPosition = new Vector2(0, normalBackground.Bounds.YMin * (1 - growth));
     }
 
-    /// <summary>Hides the bubble while a nearby bubble shows the same icon.</summary>
+    /// <summary>Hides or shows the bubble. The map view hides a bubble if a nearby bubble already shows the same icon.</summary>
     public void SetHidden(bool isHidden) => stand.SetActive(!isHidden);
 
     /// <summary>

@@ -29,7 +29,9 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     /// </summary>
     public IReadOnlyList<SpriteRenderer> Sprites { get; set; } = [];
 
-    /// <summary>The position of the bubble's upper left corner, relative to this view's node.</summary>
+    /// <summary>
+    /// The position of the bubble that floats over the building: the bubble's upper left corner, relative to this view's node.
+    /// </summary>
     public Vector2 BubbleOffset { get; set; } = new(-0.273f, 1.15f);
 
     /// <summary>The position of the bubble while the flat view is shown, relative to the middle of the footprint.</summary>
@@ -85,8 +87,8 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     {
         Node.Position = position;
 
-        // Streets of the same kind have the same sorting order, and so do all bubbles. The depth then puts the one that is lower
-        // on the screen on top.
+        // All streets of the same kind have the same sorting order, and so do all bubbles. Among objects with the same sorting
+        // order, the depth decides: an object that is lower on the screen is drawn on top.
         Node.LocalDepth = position.Y;
     }
 

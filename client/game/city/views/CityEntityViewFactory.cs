@@ -6,7 +6,10 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>Creates the views of entities, with their bubbles and flat views.</summary>
+/// <summary>
+/// Creates the view of an entity, with its bubble and its flat view. The flat view is a coloured footprint that can be shown
+/// instead of the building.
+/// </summary>
 public sealed class CityEntityViewFactory : Component
 {
     private const float DEFAULT_BUBBLE_SIZE = 0.7f;

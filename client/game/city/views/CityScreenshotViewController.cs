@@ -16,8 +16,8 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
     private Texture? renderTexture;
     private bool hasOpenDialogWindow;
 
-    // Whether to replace the city behind a window by a screenshot as soon as the camera stops. With an earlier screenshot, the
-    // city would seem to jump when the window closes.
+    // Whether a screenshot is to replace the city behind a window as soon as the camera stops. A screenshot from a moving camera
+    // would not match the city when the window closes.
     private bool awaitsPicture;
     private GameStateId currentGameState = GameStateId.Unknown;
     private float renderTextureResolutionRatio = 0.5f;
@@ -80,7 +80,8 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
 
     private void OnOpened(OpenedDialogData window)
     {
-        // Keeps drawing the city behind a window in which the player steps from building to building, because the camera follows.
+        // In the windows of some buildings, such as workshops, the player can switch to the next building. The camera then moves
+        // to that building, so the city behind these windows is not replaced by a screenshot.
         var needsCity = window.DialogParams is ICityEntity { Type.CanSwitchBetweenBuildings: true };
         awaitsPicture |= !needsCity && IsCityState && !hasOpenDialogWindow;
         hasOpenDialogWindow = true;

@@ -5,7 +5,10 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>A map view that ignores all calls. A mediator uses it while another mediator has the real view.</summary>
+/// <summary>
+/// A map view that ignores all calls. The player's own city and a visited city share one real view. The mediator of the city that
+/// is not shown uses this view instead.
+/// </summary>
 public sealed class DummyCityMapView : ICityMapView
 {
     public static readonly DummyCityMapView SINGLE_INSTANCE = new();

@@ -24,13 +24,14 @@ public interface ICityEntityTemplateResolver
     Sprite GetStaticImageForCityEntity(ICityEntityConfig config);
 
     /// <summary>
-    /// Returns the entity's picture at the level of the given configuration. Buildings of the same kind can look different.
+    /// Returns the picture of this entity at the level of the given configuration. Entities of the same kind can have different
+    /// pictures, which <see cref="GetVariant"/> selects.
     /// </summary>
     Sprite GetStaticImageForCityEntity(ICityEntity entity, ICityEntityConfig config);
 
     /// <summary>
-    /// Determines how the building differs from others of its kind, as a number from 0 to below 1. The first building of a kind
-    /// has the number 0, and looks as in the build menu.
+    /// A number that selects one of several pictures for the building's kind. 0 selects the first picture, and a number just
+    /// below 1 selects the last. The first building of a kind has the number 0, and looks as in the build menu.
     /// </summary>
     double GetVariant(ICityEntity entity);
 }

@@ -51,8 +51,8 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
                 return;
             MapView.LoadMap();
 
-            // Moves the camera to where it will be when the player enters the city, because pictures are decoded only as sharply
-            // as the camera shows them. The camera stays switched off until the player enters.
+            // Sets the camera's first position and zoom before the player enters the city, because they determine the resolution
+            // in which pictures are decoded. The camera stays switched off until the player enters.
             camera.ZoomInToAnimated(city.GetMainHallCenterPosition(), animationTime: 0);
             camera.SetCameraEnabled(false);
         });

@@ -1,4 +1,7 @@
 namespace Tessary.Client.Game.City.Weather;
 
-/// <summary>The weather has begun or ended. Also fired if it was already in that state.</summary>
+/// <summary>
+/// Weather effects, such as falling snow, were switched on or off in the city. The signal is fired even if the effects were
+/// already in that state.
+/// </summary>
 public sealed class WeatherInGameChangedSignal : Signal<WeatherInGameChangedSignal>;

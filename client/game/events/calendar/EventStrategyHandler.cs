@@ -6,9 +6,9 @@ using Tessary.Client.Game.Quests.Milestones;
 namespace Tessary.Client.Game.Events.Calendar;
 
 /// <summary>
-/// Downloads the asset bundles of events. The download runs in the background from sixty days before the start. Once an event has
-/// begun, the game waits for the download, except for players with a milestone quest. The game also waits if the event has just
-/// ended, because a window still announces the end.
+/// Selects the asset bundles of events for download. Bundles of a coming event are downloaded in the background from sixty days
+/// before its start. The download screen waits for the bundles of running events, and of events whose end a window will still
+/// announce. Players with a milestone quest do not wait: they get all these bundles in the background.
 /// </summary>
 [After(typeof(CityEntityDownloadStrategyHandler))]
 public sealed class EventStrategyHandler(ISeasonalEventsModelDataProvider events, IMilestoneDataProvider milestoneDataProvider)

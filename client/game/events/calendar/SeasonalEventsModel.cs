@@ -9,7 +9,7 @@ public interface ISeasonalEventsModelSetter
 
     void RemoveSeasonalEvent(ISeasonalEvent seasonalEvent);
 
-    /// <summary>Records that the player has seen, or is about to see, the event's start.</summary>
+    /// <summary>Marks the event as announced, so that its intro window is not shown again.</summary>
     void SetAnnounced(int eventId);
 }
 

@@ -4,7 +4,10 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Episodes;
 
-/// <summary>Data about the running event that is divided into days. Each day has its own exclusive reward.</summary>
+/// <summary>
+/// Provides data about the running episodic event. Such an event consists of episodes that last a day, and each episode has its
+/// own exclusive reward.
+/// </summary>
 public interface IEpisodicEventDataProvider
 {
     ISeasonalEvent? GetActiveEpisodicEvent();

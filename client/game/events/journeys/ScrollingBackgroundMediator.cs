@@ -74,8 +74,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             finalAnimationSequence?.Complete();
         });
 
-        // The places of the chests and the avatar depend on which chests the event offers now. The server may send this list
-        // later, and then the set-up is repeated.
+        // `Rotation` lists the chests that the event offers now. This list determines where the chests and the avatar stand. If
+        // the server has not sent the list yet, the set-up is repeated when the list arrives.
         var isWaiting = Rotation is null;
         Subscribe(rotationChanged, () =>
         {
@@ -118,7 +118,10 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             GetChestCells(reached).ConvertAll(cell => chestPositions[cell.Column, cell.Row]));
     }
 
-    /// <summary>The column and row of each offered chest, in slot order, when the avatar has reached the given column.</summary>
+    /// <summary>
+    /// Returns the column and row of each chest in <see cref="Rotation"/>, in the same order. A chest that gives more points
+    /// stands further ahead of the avatar, which is at the column <paramref name="reached"/>.
+    /// </summary>
     private List<(int Column, int Row)> GetChestCells(int reached)
     {
         if (positionsAsset?.GetPositionData(reached) is not { } rows || chestPositions is not { } grid)
@@ -165,7 +168,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // If the last chest won a grand prize, the progress has started again at 0. Then the avatar's way starts at 0, too.
+        // `previous` is the progress before the last chest was opened. If this chest won a grand prize, the progress has started
+        // again at 0 since then, and `previous` is negative. The avatar then comes from the start of the landscape.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");

@@ -33,7 +33,9 @@ public sealed class MergeBoardSelectionMediator : SceneObjectWithSignalSubscribe
     }
 }
 
-/// <summary>Sets up a tooltip with the chain of the selected piece: the pieces that players make by merging.</summary>
+/// <summary>
+/// Sets up the tooltip that shows the chain of the selected piece. Two equal pieces merge into the next piece of their chain.
+/// </summary>
 public sealed class MergeChainToolTipMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ConfiguredTooltip tooltip = null!;

@@ -173,7 +173,8 @@ public sealed class MergeEventController(
             return;
         }
 
-        // The event may have ended in the meantime. Then there is no reward window.
+        // There is no reward window if the event ended before the server's answer arrived. The signal tells the board that no
+        // window will open.
         orderNotCompleted.Fire(chest.Id);
     }
 }

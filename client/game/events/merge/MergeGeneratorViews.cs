@@ -70,7 +70,8 @@ public sealed class MergeGeneratorView : AbstractMergeGeneratorView
 }
 
 /// <summary>
-/// A button that opens a chest with a piece or another reward. The player pays with the event's second currency.
+/// A button that opens a chest. The chest contains a new piece for the merge board, or another reward. The player pays with the
+/// event's second currency.
 /// </summary>
 public sealed class SupplyChestView : AbstractMergeGeneratorView
 {

@@ -32,7 +32,10 @@ public abstract class AbstractPremiumPassButtonMediator : SceneObjectWithSignalS
 
     protected abstract void UpdateTooltip();
 
-    /// <summary>The chests that contain the pass. The button sells the first one.</summary>
+    /// <summary>
+    /// Returns the chests that contain the pass. A pass is sold as the contents of a chest, and this button sells the first
+    /// chest.
+    /// </summary>
     protected abstract IReadOnlyList<ChestConfig>? GetChestOptions();
 
     protected abstract void TrackErrorWhenChestWasNull();

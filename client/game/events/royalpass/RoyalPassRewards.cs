@@ -23,7 +23,7 @@ public sealed record RoyalPassPrizeStepSet(
 
 public enum RoyalPrizeStepState
 {
-    /// <summary>Only players who have bought the pass can claim the prize.</summary>
+    /// <summary>The player has not bought the pass, which is required for this prize.</summary>
     Locked,
     NotClaimable,
     Claimable,

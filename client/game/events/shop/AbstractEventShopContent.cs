@@ -23,7 +23,7 @@ public abstract class AbstractEventShopContent : AbstractContent
     [field: Inject]
     protected IPremiumHandler Premium { get; private set; } = null!;
 
-    /// <summary>Lists the resources in a chest. Each card of the shop sells one chest.</summary>
+    /// <summary>Finds the resources in a chest, so that the chest's card in the shop can show them.</summary>
     protected SimpleResourcesRewardReceiver RewardReceiver { get; } = new();
 
     protected override void SetupUI()

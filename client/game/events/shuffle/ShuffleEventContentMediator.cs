@@ -211,8 +211,8 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         elapsedTime = 0;
     }
 
-    // Returns the offset by which a package flies. It points away from `flyUpSource`, is as long as the distance between the
-    // package and `flyUpTarget`, and deviates a little at random.
+    // Returns the direction and distance of a package's flight. The package flies away from `flyUpSource`. The distance is the
+    // same as from the package to `flyUpTarget`. A small random deviation is added.
     private Vector2 CalculateTargetPosition(ShuffleEventPackageMediator view)
     {
         var position = view.Node.WorldRect.Center;

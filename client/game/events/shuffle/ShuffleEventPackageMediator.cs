@@ -108,7 +108,7 @@ public sealed class ShuffleEventPackageMediator : Component
     }
 
     /// <summary>Makes the closed package fall into its place.</summary>
-    /// <param name="targetHeight">The height from which the package falls, in screen pixels.</param>
+    /// <param name="targetHeight">The height at which the fall begins, not the height at which it ends. In screen pixels.</param>
     public void FlyBack(float targetHeight, float duration, float flyBackRandomRelation, float flyBounceTimeRelation)
     {
         Land();

@@ -143,7 +143,10 @@ public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediat
     }
 }
 
-/// <summary>Updates the buttons beside the board, but only after the player has seen the rewards that change them.</summary>
+/// <summary>
+/// Updates the buttons beside the board. A reward can change a button, for example by charging a special power. The button then
+/// changes only after the player has closed the reward window.
+/// </summary>
 public sealed class ShuffleEventToolSectionMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ShuffleEventButtonMediatorBase[] buttons = [];

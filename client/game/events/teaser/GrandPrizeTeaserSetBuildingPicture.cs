@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views;
 namespace Tessary.Client.Game.Events.Teaser;
 
 /// <summary>
-/// One building in the picture of a whole set of buildings. The component's node marks the middle of the building's ground.
+/// One building in the picture of a whole set of buildings. The component's node marks the middle of the building's footprint.
 /// </summary>
 public sealed class GrandPrizeTeaserSetBuildingPicture : Component
 {

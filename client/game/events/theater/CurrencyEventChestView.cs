@@ -24,7 +24,7 @@ public class CurrencyEventChestView : Component
 
     public void SetupTooltip(string chestId) => eventChestTooltip.SetParam(chestId);
 
-    /// <summary>Unlocks the chest and sets the action for a click, in place of any earlier action.</summary>
+    /// <summary>Makes the chest's button clickable, and sets the action for a click. Any earlier action is removed.</summary>
     public void SetButtonAction(Action<ChestConfig, CurrencyEventChestView> buyAction)
     {
         buyButton.RemoveAllListeners();

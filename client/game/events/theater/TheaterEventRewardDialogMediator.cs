@@ -51,7 +51,8 @@ public sealed class TheaterEventRewardDialogMediator : AbstractWindowMediator
     [Inject]
     private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, () =>
     {
-        // The event is over. No signals are fired, because the event's window would then continue its animations.
+        // The event is over. The window closes without firing its signals, because these signals would make the event's window
+        // continue its animations.
         isClosed = true;
         base.Close();
     });

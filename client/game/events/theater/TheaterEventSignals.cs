@@ -2,11 +2,14 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>The player has closed a reward window, whether it last showed a grand prize or the contents of a chest.</summary>
+/// <summary>
+/// The player has closed the reward window of an event. This window shows the contents of a chest, and may then show a grand
+/// prize.
+/// </summary>
 public sealed class TheaterEventRewardDialogClosedSignal : Signal<TheaterEventRewardDialogClosedSignal, ChestRewardGroup>;
 
-/// <summary>The player has closed a reward window that last showed a grand prize.</summary>
+/// <summary>The player has closed the reward window of an event while the window showed a grand prize.</summary>
 public sealed class TheaterEventGrandPrizeRewardDialogClosedSignal : Signal<TheaterEventGrandPrizeRewardDialogClosedSignal>;
 
-/// <summary>The player has closed a reward window that last showed the contents of a chest.</summary>
+/// <summary>The player has closed the reward window of an event while the window showed the contents of a chest.</summary>
 public sealed class TheaterEventChestRewardsDialogClosedSignal : Signal<TheaterEventChestRewardsDialogClosedSignal>;

@@ -2,7 +2,10 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>Shows the chests on offer. Each chest spins first, and shows other chests while it spins.</summary>
+/// <summary>
+/// Shows the chests on offer. Each chest spins first, like the reel of a slot machine: it turns into random other chests before
+/// it stops at the chest on offer.
+/// </summary>
 public sealed class TheaterRotatingChestContainerMediator : TheaterChestContainerMediator<RotatingEventChestView>
 {
     [Callable]

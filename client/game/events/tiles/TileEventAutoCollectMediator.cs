@@ -6,7 +6,10 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>When columns leave the board, lets the icons of uncollected rewards in them fly to their counters.</summary>
+/// <summary>
+/// When columns leave the board, their remaining rewards are collected automatically. This class then lets the icon of each such
+/// reward fly away from its cell, for example to the counter of the resource.
+/// </summary>
 public sealed class TileEventAutoCollectMediator : Component
 {
     [Wired] private readonly Template blimpTemplate = null!;
@@ -20,8 +23,8 @@ public sealed class TileEventAutoCollectMediator : Component
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
 
     /// <summary>
-    /// Lets the icons of uncollected rewards fly to their counters. The views of the removed cells must still be the first
-    /// children of the board.
+    /// Lets the icons of remaining rewards fly away from the views of the removed cells. These views are found by their index, so
+    /// they must still be the first children of the board.
     /// </summary>
     public void ShowRemovedRewardBlimps(IReadOnlyList<ITileEventCell> removedCells)
     {

@@ -37,7 +37,7 @@ public static class TileEventCellStateHelper
 /// <summary>A cell of the board. The object is updated until the cell leaves the board or the board is reloaded.</summary>
 public interface ITileEventCell
 {
-    /// <summary>The column, counted from the first column of the event.</summary>
+    /// <summary>The number of the column. A column keeps its number when the board scrolls on.</summary>
     int PosX { get; }
 
     /// <summary>The row. 0 is the top row.</summary>

@@ -6,7 +6,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The window of a tile event. While the board is scrolling, the rewards of chests wait.</summary>
+/// <summary>
+/// The window of a tile event. Shows the rewards of opened chests one after another, but not while the board is scrolling.
+/// </summary>
 public sealed class TileEventContentMediator : ChestCollectingEventMediatorBase
 {
     [Wired] private readonly Button closeButton = null!, openToolShopButton = null!;

@@ -20,7 +20,7 @@ public interface ITileEventViewDataProvider
     /// <summary>The cell below the dragged tool.</summary>
     ITileEventCell? CurrentCell { get; }
 
-    /// <summary>Whether the board is scrolling, or is about to because of the tool that the player has just used.</summary>
+    /// <summary>Whether the board is scrolling, or is expected to scroll after the player's last use of a tool.</summary>
     bool IsScrollAnimationPending { get; }
 
     bool IsToolUsagePending { get; }

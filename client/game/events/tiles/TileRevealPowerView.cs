@@ -17,7 +17,10 @@ public sealed class TileRevealPowerView : SceneObjectWithSignalSubscriber
     [Wired] private readonly DesaturateShaderGroup desaturateShaderGroup = null!;
     [Wired] private readonly BaseTooltipWithParam tooltip = null!;
 
-    /// <summary>The time until the icon of a new charge has reached the button, in seconds.</summary>
+    /// <summary>
+    /// The delay in seconds before the button shows that the power was charged. Meanwhile, an icon flies from the board to the
+    /// button.
+    /// </summary>
     [Wired] private readonly float animationDelay = 2;
 
     [Inject] private readonly IResourceModelDataProvider resources = null!;

@@ -54,7 +54,7 @@ public abstract class EventTutorialStepAction : Component
     public abstract void Finish();
 }
 
-/// <summary>Shows some nodes while the hint is visible.</summary>
+/// <summary>Shows the hint of a tutorial step by making some nodes of the scene visible.</summary>
 public sealed class ActivateSceneNodesAction : EventTutorialStepAction
 {
     [Wired] private readonly Node[] sceneNodes = [];

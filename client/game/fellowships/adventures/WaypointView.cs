@@ -14,7 +14,7 @@ public sealed class WaypointView : Component
 
     public string WaypointId => Node.Name;
 
-    /// <param name="stump">The base of a waypoint that connects paths. Null for other waypoints.</param>
+    /// <param name="stump">The base of the marker if several paths meet at the waypoint; null for other waypoints.</param>
     public void SetSprites(Sprite? marker, Sprite? stump, Sprite? checkmark)
     {
         nodeImage.Sprite = marker;

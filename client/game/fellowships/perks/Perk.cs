@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 
-/// <summary>A perk of a fellowship at its current level.</summary>
+/// <summary>A perk of a fellowship, with the level that the perk has reached.</summary>
 public interface IPerk
 {
     bool HasNextLevel { get; }

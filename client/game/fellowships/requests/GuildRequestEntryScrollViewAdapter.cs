@@ -6,7 +6,8 @@ using Tessary.Client.Game.Social.Portraits;
 namespace Tessary.Client.Game.Fellowships.Requests;
 
 /// <summary>
-/// Lists the requests. The last row holds a button for finding new members, or a fellowship if the player has none.
+/// Lists the requests. The last row is a button: members of a fellowship use the button to find new members, and other players
+/// use it to find a fellowship.
 /// </summary>
 public sealed class GuildRequestEntryScrollViewAdapter(
     IReadOnlyList<Template> templates, IEnumerable<GuildMembershipRequest> requests, Container container,

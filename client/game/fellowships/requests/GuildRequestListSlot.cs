@@ -4,7 +4,10 @@ using Tessary.Client.Game.Fellowships.Banners;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>An application or invitation. Fellowship members see the player's name, others the fellowship's name.</summary>
+/// <summary>
+/// A row with an application or invitation. Members of the fellowship see the name of the applicant or invited player. The
+/// applicant or invited player sees the name of the fellowship.
+/// </summary>
 public sealed class GuildRequestListSlot : Component
 {
     [Wired] private readonly Node invitationIcon = null!, applicationIcon = null!, portrait = null!;

@@ -41,7 +41,9 @@ public interface ISettingsModelSetters
 {
     void SetSharedSettings(SettingsVO settings);
 
-    /// <summary>Changes a setting that is stored on the server. Does nothing while the player is not logged in.</summary>
+    /// <summary>
+    /// Changes this setting in the client's copy of the server settings. Does nothing while the player is not logged in.
+    /// </summary>
     void SetShowDiamondConfirmation(bool show);
 
     /// <inheritdoc cref="SetShowDiamondConfirmation"/>

@@ -14,8 +14,9 @@ public enum SidePanelContentId
 }
 
 /// <summary>
-/// One of the contents of a side panel. The player opens the content with its handle. The panel calls the methods <c>OnWill…</c>
-/// before it opens or closes, and the methods <c>OnDid…</c> afterwards, each with the id of the shown content.
+/// Something that a side panel can show, such as the chat. The player opens the content by pressing its handle. The panel calls
+/// the methods <c>OnWill…</c> before it opens or closes, and the methods <c>OnDid…</c> afterwards. Their argument is the id of
+/// the content that the panel shows.
 /// </summary>
 public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
 {

@@ -2,7 +2,10 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>The handle that opens one content of a side panel. It shines while the player has a highlighted quest.</summary>
+/// <summary>
+/// A handle that opens a side panel and shows a certain content, such as the chat. The handle shines while the player has a
+/// highlighted quest.
+/// </summary>
 public class SidePanelHandleMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image? progressIconImage, finishedIconImage, changesIconImage;

@@ -123,7 +123,7 @@ public sealed class SidePanelView : Component
         });
     }
 
-    /// <summary>An animated call does nothing while the panel is moving.</summary>
+    /// <summary>Does nothing if <paramref name="animated"/> is true and the panel is already moving.</summary>
     public void Collapse(bool animated)
     {
         if (animated && (isExpanding || isCollapsing))

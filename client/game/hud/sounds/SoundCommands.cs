@@ -8,7 +8,9 @@ public sealed class PlayRewardSoundCommand : Command;
 
 public sealed class PlayCollectionSoundCommand : Command<ResourceType>;
 
-/// <summary>Starts or stops the music for a while, without changing the player's setting.</summary>
+/// <summary>
+/// Starts the background music if the argument is true, and stops it otherwise. Does not change the player's music setting.
+/// </summary>
 public sealed class ToggleBackgroundMusicCommand : Command<bool>;
 
 /// <summary>A jingle has started. The argument is the length of the jingle in seconds.</summary>

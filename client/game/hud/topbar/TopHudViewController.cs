@@ -3,7 +3,9 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>Shows the top bar for the current game state. Game states with the same template share one bar.</summary>
+/// <summary>
+/// Shows the top bar for the current game state. The bar is replaced only when a game state uses another template for the bar.
+/// </summary>
 public sealed class TopHudViewController(
     ISettings settings,
     Container container,

@@ -14,7 +14,7 @@ namespace Tessary.Client.Game.Inventory.Crafting;
 public static class CraftingConstants
 {
     /// <summary>
-    /// Resources that the player always sees while crafting. The overview of other recipe costs leaves them out.
+    /// Resources that the player always sees while crafting. The overview of the recipes' costs does not repeat them.
     /// </summary>
     public static readonly ResourceType[] DEFAULT_CRAFT_RESOURCE_TYPES =
         [ResourceType.PREMIUM, ResourceType.SPELL_FRAGMENT, ResourceType.COMBINING_CATALYST_CURRENCY];
@@ -89,7 +89,8 @@ public interface ICraftingDataProvider
     bool IsCollectible();
 
     /// <summary>
-    /// How much the player has of each given type, without <see cref="CraftingConstants.DEFAULT_CRAFT_RESOURCE_TYPES"/>.
+    /// Returns how much the player has of each given type, including items in the inventory. Leaves out
+    /// <see cref="CraftingConstants.DEFAULT_CRAFT_RESOURCE_TYPES"/>.
     /// </summary>
     ResourceCollection GetResourcesIncludingInventoryRecipeCosts(HashSet<ResourceType> recipeCostTypes);
 

@@ -68,8 +68,8 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
 
     protected virtual void OnItemBought(TItem item)
     {
-        // Ignores further clicks for a moment if another item of this kind would be partly wasted. Otherwise, the player can use
-        // items in quick succession.
+        // If a second item of this kind would be partly wasted, ignores clicks for a moment, so that the player does not use one
+        // by accident.
         if (GetRemainingValue() < 2 * GetItemValue(item))
             Stage.Get<EventSystem>().IgnoreRepeatedClicks();
         var isUsed = CanUseInstantly(item);

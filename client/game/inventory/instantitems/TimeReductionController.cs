@@ -25,8 +25,8 @@ public sealed class CityEntityConstructionTimeReductionParameter(ICityEntity ent
 }
 
 /// <summary>
-/// Opens the window in which the player shortens a timer. Sends the items that the player uses to the server, which decides what
-/// they do.
+/// Opens the window in which the player uses items to shorten a timer. Tells the server which items the player uses. The server
+/// decides what each item does.
 /// </summary>
 public sealed class TimeReductionController(
     OpenDialogCommand openDialog, Container container, IProductionQueueDataProvider queues, ICityEntitiesModelSetters city,

@@ -7,7 +7,9 @@ public interface IKeyDialogModelGetter
 
 public interface IKeyDialogModelSetter
 {
-    /// <summary>Adds the story of an event. Does nothing if the model already has a story for that event.</summary>
+    /// <summary>
+    /// Adds a key dialog, which is the story of an event. Does nothing if the model already has a story for that event.
+    /// </summary>
     void SetKeyDialog(KeyDialog keyDialog);
 }
 

@@ -88,7 +88,8 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // A value above 0.5 hangs the flag on the left of its milestone. This never happens in the left half of the bar.
+                // If the last argument is above 0.5, the flag hangs on the left of its milestone, otherwise on the right. In the
+                // left half of the bar, the flag always hangs on the right.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

@@ -91,7 +91,7 @@ public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
     [Inject]
     private void Listen(SeasonalEventsUpdatedSignal eventsUpdated) => Subscribe(eventsUpdated, UpdateEventQuestVisibility);
 
-    // Repeatable quests belong to the fellowship adventure, which has its own window.
+    // All repeatable quests belong to the fellowship adventure, which shows them in its own window.
     private bool IsFilteredFromView(IQuest quest) => questItems.ContainsKey(quest.Id) || milestones.IsMilestoneQuest(quest)
         || quest.IsRepeatable || adventures.IsFellowshipAdventureQuest(quest) || quest.IsTutorial;
 

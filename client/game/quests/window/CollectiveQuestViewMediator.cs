@@ -12,7 +12,7 @@ public sealed class CollectiveQuestViewMediator : BaseQuestContentMediator
         SetWindowTitle(headline.Text);
     }
 
-    // Shows no quest giver, because the event's own figure tells the story.
+    // Shows no quest giver, because another character tells the event's story in this window.
     protected override void ShowCharacter()
     {
     }

@@ -17,8 +17,8 @@ public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleCo
     public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() =>
         features.IsFeatureUnlocked(feature) ? ServerAssetsModel.GetAssetsByStrategy(strategy) : [];
 
-    // Checks the technology only if there are bundles. A world without them may lack the technology, and the check would report
-    // an error.
+    // Looks for the technology only if there are bundles. A game server without these bundles may also lack the technology, which
+    // would be reported as an error.
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
         ServerAssetsModel.GetAssetsByStrategy(strategy) is [_, ..] bundles
         && IsPlayerInOrPastChapterOfTechnology(features.GetTechIdThatUnlocksFeature(feature)) ? bundles : [];

@@ -4,7 +4,8 @@ namespace Tessary.Client.Game.Research.Tree;
 public interface IResearchManager
 {
     /// <summary>
-    /// Shows the technology in the panel, which is loaded on first use. If the technology's gate is closed, hides the panel.
+    /// Shows the technology in the panel, which is loaded on first use. Hides the panel if the technology has a
+    /// <see cref="TechTreeGate"/> that the player has not opened yet.
     /// </summary>
     void Open(ITechTreeTechnology technology);
 

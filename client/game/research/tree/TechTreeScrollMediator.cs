@@ -2,7 +2,10 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <param name="ModifierInPercent">How far from the left edge the target stops, as a fraction of the view's width.</param>
+/// <param name="ModifierInPercent">
+/// The distance between the left edge of the view and the technology or chapter after scrolling, as a fraction of the view's
+/// width.
+/// </param>
 public sealed record TechTreeScrollConfiguration(float ModifierInPercent, bool IsAnimated)
 {
     public static readonly TechTreeScrollConfiguration TECHNOLOGY_ANIMATED_CONFIG = new(0.25f, true);

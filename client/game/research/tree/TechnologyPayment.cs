@@ -21,7 +21,9 @@ public sealed class TechnologyPayment(
         premiumCosts.BuyKnowledgePointsCosts(GetMissingKnowledgePoints(technology))
         + goodsCosts.GetPremiumForMissingResources(technology.TechTreeTechnologyConfig);
 
-    /// <param name="finish">Called with the action that sends the request, once the player has agreed to the price.</param>
+    /// <param name="finish">
+    /// Called when the player has agreed to the price. The argument is an action that sends the payment to the server.
+    /// </param>
     public void Pay(ITechTreeTechnology technology, IRequestCallback callback, Action<Action> finish)
     {
         if (CostsPremium(technology))

@@ -26,7 +26,9 @@ public abstract class AbstractGoodsOverviewCityEntityComponent : BaseCityEntityD
 
     protected abstract void SetupUI(IResourceSetup setup);
 
-    /// <summary>Called for a good that the player has not unlocked yet.</summary>
+    /// <summary>
+    /// Called instead of showing a good if the player has not unlocked the good yet. Subclasses can show an empty cell.
+    /// </summary>
     protected virtual void HandleNullTemplate(Node container)
     {
     }

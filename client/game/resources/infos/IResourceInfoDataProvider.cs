@@ -36,7 +36,9 @@ public interface IResourceInfoDataProvider
 
     List<IResourceInfo> GetResourceInfos(ResourceCollection? resources, Color? color = null);
 
-    /// <summary>Creates a row for each reward that is a plain resource. All other rewards are ignored.</summary>
+    /// <summary>
+    /// Creates an <see cref="IResourceInfo"/> for each reward that is a plain resource. All other rewards are ignored.
+    /// </summary>
     List<IResourceInfo> GetResourceInfoFromRewards(IEnumerable<IReward>? rewards);
 
     /// <summary>Creates a row with the amount of a resource that the player has.</summary>

@@ -8,8 +8,9 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Resources.Infos;
 
 /// <summary>
-/// Creates the rows that windows show, with their icons, texts and colours. By default, a text is dark, or has the warning colour
-/// <c>FontColors.Negative</c> if the player lacks something.
+/// Creates the rows that windows show for resources, rewards and other things. Each row is an <see cref="IResourceInfo"/> with an
+/// icon, texts and colours. By default, a text is dark, or has the warning colour <c>FontColors.Negative</c> if the player lacks
+/// something.
 /// </summary>
 public interface IResourceInfoFactory
 {
@@ -71,13 +72,14 @@ public interface IResourceInfoFactory
     IResourceInfo CreateResourceInfoFromBonus(IBonus bonus, ICityEntityConfig? config);
 
     /// <summary>
-    /// Creates a row for each bonus that a building gets from neighbours of the same set. Each percentage is the total of all
-    /// bonuses up to that row. The percentage for exactly <paramref name="adjacencyBonus"/> neighbours is highlighted.
+    /// Creates a row for each bonus that a building gets from neighbours of the same set. Each percentage includes the
+    /// percentages of the rows above.
     /// </summary>
+    /// <param name="adjacencyBonus">The number of neighbours. The percentage for exactly this number is highlighted.</param>
     List<IResourceInfo> GetResourceInfoForBuildingSet(
         IEnumerable<ISetBonus>? setBonuses, Resource baseProduction, int adjacencyBonus);
 
-    /// <summary>Returns null and reports an error for a reward that has no row, such as an unlocked spell.</summary>
+    /// <summary>Returns null and reports an error if the reward cannot be shown as a row, such as an unlocked spell.</summary>
     IResourceInfo? CreateResourceInfoFromReward(IReward? productReward, Color defaultColor);
 
     /// <summary>Returns one entry for each reward. It is null for a reward that cannot be shown as a row.</summary>

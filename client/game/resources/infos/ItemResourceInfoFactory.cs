@@ -6,7 +6,10 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>Creates the row of an inventory item, with its bonus over the icon and its description in a tooltip.</summary>
+/// <summary>
+/// Creates the <see cref="IResourceInfo"/> for an inventory item. The item's bonus is shown over the icon, and the description in
+/// a tooltip.
+/// </summary>
 public sealed class ItemResourceInfoFactory(
     IItemSpriteResolver sprites,
     ISettings settings,

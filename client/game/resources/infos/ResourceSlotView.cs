@@ -15,8 +15,8 @@ public sealed class ResourceSlotView : Component, IResourceRowView
     [Wired] private readonly BaseTooltipWithParam? tooltip;
 
     /// <summary>
-    /// Active only while there is a tooltip to show. Without this node, the tooltip and the shine effect stay as the template
-    /// defines them.
+    /// Active only while there is a tooltip to show. This node is optional. If a template has no such node, the tooltip and the
+    /// shine effect always stay as the template defines them.
     /// </summary>
     [Wired] private readonly Node? tooltipContainer;
     [Wired] private readonly Node? shineEffect;

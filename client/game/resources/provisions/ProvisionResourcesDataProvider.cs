@@ -9,8 +9,8 @@ public interface IProvisionResourcesDataProvider
     bool IsExtendedProvisionResource(ResourceType type);
 
     /// <summary>
-    /// Returns the type that stands for the city's demand, such as "required_population" for "population". Returns null and
-    /// reports an error if <see cref="IsExtendedProvisionResource"/> is false.
+    /// Returns the type that counts how much of a provision the city's buildings need, such as "required_prosperity" for
+    /// "prosperity". Returns null and reports an error if <see cref="IsExtendedProvisionResource"/> is false.
     /// </summary>
     ResourceType? GetRequiredResourceType(ResourceType type);
 

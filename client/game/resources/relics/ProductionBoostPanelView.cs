@@ -2,7 +2,9 @@ using static Tessary.Client.Game.Resources.ResourceType;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>Shows the production boosts for one category of goods: one boost for each quality.</summary>
+/// <summary>
+/// Shows how much relics boost the production of one category of goods. The panel has one boost for each quality of goods.
+/// </summary>
 public sealed class ProductionBoostPanelView : Component
 {
     [Wired] private readonly ProductionBoostView[] productionBoostViews = [];
@@ -10,11 +12,16 @@ public sealed class ProductionBoostPanelView : Component
     /// <summary>With <see cref="ResourceCategory.NONE"/>, the panel shows placeholders instead of boosts.</summary>
     [Wired] private readonly ResourceCategory boostType;
 
-    /// <summary>Shows the boosts. A locked boost right after an active one is marked as the next to be unlocked.</summary>
+    /// <summary>
+    /// Shows the boosts of this panel's category. A locked boost right after an active one is marked as the next to be unlocked.
+    /// The panels must be filled in order, because each call needs the result of the call for the previous panel.
+    /// </summary>
     /// <param name="relicBoosts">The boosts of all categories, sorted by quality.</param>
-    /// <param name="previousRelicDidBoostProduction">Whether the last boost before this panel is active.</param>
+    /// <param name="previousRelicDidBoostProduction">
+    /// Whether the last boost of the previous panels is active. True for the first panel.
+    /// </param>
     /// <param name="shouldDisplayTooltip">Whether each boost has a tooltip.</param>
-    /// <returns>Whether the last boost so far is active. The next panel needs this value.</returns>
+    /// <returns>Whether the last boost of the panels up to this one is active.</returns>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {
         foreach (var (index, view) in productionBoostViews.Index())

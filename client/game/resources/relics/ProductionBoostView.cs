@@ -4,7 +4,9 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>Shows a good and how much relics increase its production, or the chapter in which this boost is unlocked.</summary>
+/// <summary>
+/// Shows how much relics boost the production of a good. If the boost is locked, shows the chapter in which it is unlocked.
+/// </summary>
 public sealed class ProductionBoostView : Component
 {
     private const int FirstSentientChapter = 12, FirstAscendedChapter = 18;

@@ -12,7 +12,8 @@ public interface IRelicBoostsProvider
     bool IsRelicBoostedManufactory(ICityEntityConfig config);
 
     /// <summary>
-    /// The result of <see cref="GetBoostedGoodForGood"/> for the product of a manufactory; null for other buildings.
+    /// Returns the player's boosted good of the same category and quality as the product of a manufactory. Returns null for other
+    /// buildings.
     /// </summary>
     ResourceType? GetBoostedGoodTypeForProductionGood(ICityEntityConfig config);
 

@@ -5,7 +5,10 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>Explains a provision. Shows how much of it is in use, and how much a building provides.</summary>
+/// <summary>
+/// Explains a provision, which is a city-wide amount that some buildings provide and others need, such as population. Shows how
+/// much of the provision is in use, and how much a building provides.
+/// </summary>
 public sealed class RequirementContextTooltipMediator : TooltipContentWithParamMediator<RequirementContextTooltipParam>
 {
     [Wired] private readonly Text title = null!, description = null!;
@@ -42,7 +45,7 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
         if (provisions.IsExtendedProvisionResource(type))
             return (resources.GetResourceByType(type), resources.GetResourceByType(provisions.GetRequiredResourceType(type)!));
 
-        // Uses `goods`, because population and culture have models of their own.
+        // For population and culture, `goods` provides the available and the total amount.
         var stock = goods.GetProvisionGoodInfo(type);
         return (stock.GetAmount(), stock.GetAmountCap() - stock.GetAmount());
     }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Game.Rewards.Gifts;
 
-/// <summary>A pop-up in which the character of the trader announces a gift. Its button takes the player to the gift.</summary>
+/// <summary>A pop-up that announces a gift, with a picture of the trader. The button takes the player to the gift.</summary>
 public sealed class GiftIntroductionPopUpContentCharacterMediator : AbstractContentWithCharacterMediator
 {
     [Inject] private readonly IQuestSpriteResolver sprites = null!;

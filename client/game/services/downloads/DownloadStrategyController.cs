@@ -53,7 +53,7 @@ public sealed class DownloadStrategyController(
     private bool WouldForegroundRunBring(string assetName) =>
         !allAssets.HasAnyAsset(assetName) && serverAssets.GetAsset(assetName)?.qualities.Exists(file => !file.optional) == true;
 
-    // Does not interrupt the player while a download is running, because that download includes the missing assets.
+    // Does not open the download screen while a download is running, because that download includes the missing files.
     private void OnSeasonalEventsUpdated()
     {
         fetchNewAssets.Execute();

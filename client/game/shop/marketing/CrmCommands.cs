@@ -6,6 +6,8 @@ public sealed class CrmRejectInterstitialCommand : Command<InterstitialParamData
 
 public sealed class CrmMarkInterstitialSeenCommand : Command<InterstitialParamData>;
 
-/// <param name="CallToAction">What happens after the click. If null, the call to action of the interstitial is used.</param>
+/// <param name="CallToAction">
+/// The action to run when the player accepts the interstitial. If null, the interstitial's own action runs.
+/// </param>
 public sealed record InterstitialParamData(
     string TargetId, string DisplayPoint, int ButtonIndex = 0, ICrmCallToAction? CallToAction = null);

@@ -12,7 +12,7 @@ public interface IInGameOffer
 
     int FullPrice { get; }
 
-    /// <summary>Whether the player sees how many are left.</summary>
+    /// <summary>Whether the offer shows how many more times the player can buy the reward.</summary>
     bool IsLimited { get; }
 
     bool CanPurchase { get; }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>Makes sure that the pictures of offers are not downloaded in advance.</summary>
+/// <summary>Selects no files for download, because the pictures of offers are not needed in advance.</summary>
 [After(typeof(SeasonStrategyHandler))]
 public sealed class PackedSalesStrategyHandler : AbstractDownloadHandler
 {

@@ -15,7 +15,7 @@ public interface IProviderWrapper
 
     void RequestProducts(IReadOnlyList<string> productIds);
 
-    /// <param name="productToReplace">An earlier subscription that ends with the purchase.</param>
+    /// <param name="productToReplace">The earlier subscription that the new purchase replaces.</param>
     void Purchase(PaymentPurchase purchase, PaymentProduct? productToReplace = null);
 
     void Consume(PaymentPurchase purchase);

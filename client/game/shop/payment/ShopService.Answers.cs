@@ -41,7 +41,8 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // An error stops the opening of the shop. If the shop is connecting or buying instead, it continues despite the error.
+    // If the error occurs while the shop is opening, the opening fails. If the shop is connecting or starting a purchase, the
+    // shop continues despite the error.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

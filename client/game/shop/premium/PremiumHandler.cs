@@ -22,8 +22,8 @@ public interface IPremiumHandler
         bool willQueryForResourceUpdate = false);
 
     /// <summary>
-    /// Lets the player pay diamonds to end a timer early. The price falls with the remaining time, even while the player is being
-    /// asked. If the timer ends by itself, the question closes.
+    /// Lets the player pay diamonds to end a timer early. While the confirmation window is open, the price falls with the
+    /// remaining time. If the timer ends by itself, the window closes.
     /// </summary>
     void Spend(Func<int> secondsLeft, Func<int, int> priceOfSeconds, Action onConfirmCall);
 

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
-/// <summary>Something whose missing costs can be paid in premium currency.</summary>
+/// <summary>Something that costs resources. The player can pay premium currency for resources that are missing.</summary>
 public interface IPremiumPurchasable
 {
     ResourceCollection GetResourceCosts();

@@ -27,7 +27,7 @@ public interface IRewardedVideoNetwork
 
 public sealed record RewardedVideoError(int Code, string Description);
 
-/// <param name="UserId">Null before the player has a world.</param>
+/// <param name="UserId">Null until the player has logged in to a game world.</param>
 /// <param name="HasConsent">Whether the player has agreed to personalised ads.</param>
 /// <param name="MaySellData">Whether the network may pass on the player's data.</param>
 public sealed record RewardedVideoOptions(string? UserId, bool HasConsent, bool MaySellData);

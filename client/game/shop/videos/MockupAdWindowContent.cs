@@ -37,7 +37,7 @@ public sealed class MockupAdWindowContent : AbstractContent
         agent.StartMockupAd(PLACEMENT_NAME);
     }
 
-    // Adds up the time between frames, because the game's clock is paused during a video.
+    // Measures the progress by the frame time, because `GameClock` is paused during a video.
     protected override void OnUpdate()
     {
         if (progress.Value >= progress.MaxValue)

@@ -4,15 +4,16 @@ using Tessary.Client.Engine.Ui.Buttons;
 namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>
-/// Controls a button that offers a video ad. The button is active while there are credits and an internet connection, and can
-/// show the time until new credits. The window with the button decides what a click does.
+/// Controls a button that offers a video ad. One credit pays for one video. The button is active while there are credits and an
+/// internet connection, and can show the time until new credits. The window with the button decides what a click does.
 /// </summary>
 public sealed class VideoAdButton : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly VideoAdFeature videoAdFeature = VideoAdFeature.Unknown;
     [Wired] private readonly bool showTimerWhenNoCreditsLeft;
 
-    // For tracking: whether a signal says when the button appears and disappears.
+    // Whether the statistics use `VideoAdButtonVisibilityChangedSignal` to know when the button appears and disappears. If false,
+    // the button counts as visible while this component exists.
     [Wired] private readonly bool trackManuallyViaSignal;
 
     [Inject] private readonly IVideoAdDataProvider videoAds = null!;

@@ -10,7 +10,10 @@ public interface IVideoAdManipulator
 
     void SetLastActivatedAdContext(IVideoAdContext context);
 
-    /// <summary>Updates the remaining uses and the next video of the given features. Other features stay unchanged.</summary>
+    /// <summary>
+    /// Updates the given features: the number of videos that the player can still watch, and the id of the next video. Other
+    /// features stay unchanged.
+    /// </summary>
     void SetAvailableVideoAdFeatures(IReadOnlyList<VideoAdVO> features);
 
     void DecrementVideoAdUsageLeftCount(VideoAdFeature feature);

@@ -7,7 +7,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <summary>Keeps a chat room for each of the player's channels.</summary>
+/// <summary>
+/// Keeps a chat room for each channel that the player has joined on the server. The room holds the channel's messages.
+/// </summary>
 public sealed class CoreChatController(
     IChatModelSetter model, IChatModelDataProvider chat, IOwnPlayerModelDataProvider ownPlayer, IOwnGuildDataProvider ownGuild)
     : QuorController, IChatServiceCallbacks

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>The player has begun or stopped looking at another player's buildings.</summary>
+/// <summary>The player has begun or stopped helping another player. NH is short for neighbourly help.</summary>
 public sealed class NHModelChangedSignal : Signal<NHModelChangedSignal>;
 
 public sealed class OtherPlayerNHModelChangedSignal : Signal<OtherPlayerNHModelChangedSignal, IOtherPlayerNHModel>;

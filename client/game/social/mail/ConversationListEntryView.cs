@@ -68,7 +68,8 @@ public sealed class ConversationListEntryView : Component
         _ => groupPicture,
     };
 
-    // Until the recipient answers, the conversation tells only a name. The face is known of fellows, neighbours and old friends.
+    // Until the other player answers, the conversation contains that player's name, but no portrait. Looks for the portrait among
+    // fellowship members, neighbours and earlier conversations.
     private string? AvatarOf(IBasePlayer? player)
     {
         if (player is not { Avatar: "" })

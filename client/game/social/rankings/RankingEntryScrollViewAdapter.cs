@@ -3,7 +3,8 @@ using Tessary.Client.Engine.Ui.Lists;
 namespace Tessary.Client.Game.Social.Rankings;
 
 /// <summary>
-/// A list of the top ranks. If the player's own rank is lower, a line follows, and then the ranks around the player's own.
+/// A list of the top ranks. If the player's own rank is further down, the list also shows the ranks around the player's own,
+/// below a separator.
 /// </summary>
 public sealed class RankingEntryScrollViewAdapter<TData, TView>(
     Container container, IReadOnlyList<Template> templates, Action<TView, TData> fill)

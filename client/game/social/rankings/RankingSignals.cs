@@ -10,7 +10,9 @@ public sealed class FellowshipRankingUpdatedSignal : Signal<FellowshipRankingUpd
 /// <summary>The ranking of fellowships in the spire has changed.</summary>
 public sealed class SpireRankingListUpdatedSignal : Signal<SpireRankingListUpdatedSignal>;
 
-/// <summary>The ranking of the members of the player's fellowship in the spire has changed.</summary>
+/// <summary>
+/// The members of the player's fellowship are ranked by their progress in the spire event. This ranking has changed.
+/// </summary>
 public sealed class SpireRankingUpdatedSignal : Signal<SpireRankingUpdatedSignal>;
 
 public sealed class TournamentRankingUpdatedSignal : Signal<TournamentRankingUpdatedSignal>;

@@ -24,7 +24,7 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
     /// <summary>The exponent in the formula for a brew's success rate.</summary>
     public double SoupDensityExpo { get; } = vo.soupDensityExpo;
 
-    /// <summary>The amount of premium currency that makes each spell fragment count double.</summary>
+    /// <summary>If the player adds this amount of premium currency to a brew, each spell fragment counts as two.</summary>
     public int SpellFragmentsPremiumBaseValue { get; } = (int)vo.spellFragmentsPremium;
 
     public double CriticalChanceMax { get; } = vo.criticalChanceMax;
@@ -52,7 +52,10 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
 
     public double ConversionRewardIncrease { get; } = vo.conversionRewardIncrease;
 
-    /// <summary>Multiplies donation costs once for each diploma above <see cref="ConversionReductionCorrection"/>.</summary>
+    /// <summary>
+    /// The player's research diplomas reduce donation costs. Each diploma above <see cref="ConversionReductionCorrection"/>
+    /// multiplies the costs by this factor.
+    /// </summary>
     public double ConversionReductionBase { get; } = vo.conversionReductionBase;
 
     /// <summary>Up to this number of research diplomas, a donation costs the full amount.</summary>

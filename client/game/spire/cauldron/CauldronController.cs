@@ -5,7 +5,9 @@ using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Sends the player's brews to the server, and opens a popup with the result of each goblet.</summary>
+/// <summary>
+/// Sends the player's brews to the server. Each goblet of a brew may trigger a potion effect, and a popup shows the result.
+/// </summary>
 public sealed class CauldronController(
     ICauldronManipulator cauldronManipulator, ICauldronDataProvider cauldron, IPotionEffectDataProvider potionEffects,
     GetCauldronPotionEffectsCommand getPotionEffects, IGameStateModelDataProvider gameStates, IDialogModelDataProvider dialogs,

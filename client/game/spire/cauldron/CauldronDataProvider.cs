@@ -17,12 +17,16 @@ public interface ICauldronDataProvider
 
     IResourceInfo GetTrophyGobletResourceInfo();
 
-    /// <summary>The goblet result that the player still has to confirm. Null if there is nothing to confirm.</summary>
+    /// <summary>
+    /// The result of the last goblet that the player drank. Null if no result waits for the player's confirmation.
+    /// </summary>
     ITrophyGobletUsageResult? GetCurrentTrophyGobletUsageResult();
 
     int GetNumberOfRemainingGoblets();
 
-    /// <summary>True while <see cref="GetCurrentTrophyGobletUsageResult"/> is not null, even if no goblet is left.</summary>
+    /// <summary>
+    /// Whether the result of a goblet waits for the player's confirmation. Despite the name, also true for the last goblet.
+    /// </summary>
     bool CanDrinkMore();
 
     IResourceInfo GetResearchDiplomaResourceInfo();

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 /// <summary>Calculates the costs and results of brews and donations. The server uses the same formulas and rounding.</summary>
 public interface ICauldronFormulaCalculator
 {
-    /// <summary>The chance that a goblet triggers any effect.</summary>
+    /// <summary>The chance that one goblet of the brewed potion triggers an effect.</summary>
     float CalculatePotionSuccessRate(int ingredientsUsed);
 
     /// <summary>The chance that a triggered effect is critical: it has its full strength and lasts longer.</summary>
@@ -20,8 +20,8 @@ public interface ICauldronFormulaCalculator
     int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe);
 
     /// <summary>
-    /// The most premium currency worth adding to a brew. This amount makes the given spell fragments as effective as
-    /// <paramref name="spellFragmentLimit"/> fragments.
+    /// Premium currency makes spell fragments more effective. Returns the amount of premium currency that makes the given
+    /// fragments as effective as <paramref name="spellFragmentLimit"/> fragments.
     /// </summary>
     int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit);
 

@@ -12,7 +12,9 @@ public interface ICauldronManipulator
 {
     void SetCauldronData(CauldronVO? cauldron);
 
-    /// <summary>Null, or a record without a result, means that the player has nothing to confirm.</summary>
+    /// <summary>
+    /// Stores the result of the last goblet that the player drank. If null or empty, the player has no result to confirm.
+    /// </summary>
     void SetTrophyGobletUsageResult(LastUsedGobletResultVO? result);
 
     void SetReopenMagicAcademyAfterBrewing(bool shouldReopen);

@@ -10,5 +10,7 @@ public sealed class CauldronPotionEffectsUpdatedSignal : Signal<CauldronPotionEf
 
 public sealed class CauldronResourceDonationDataUpdatedSignal : Signal<CauldronResourceDonationDataUpdatedSignal>;
 
-/// <summary>The server has sent the result of drinking a goblet, or has said that there is no result to confirm.</summary>
+/// <summary>
+/// The server has sent the result of drinking a goblet, or has said that no result waits for the player's confirmation.
+/// </summary>
 public sealed class CauldronTrophyGobletUsageResultUpdatedSignal : Signal<CauldronTrophyGobletUsageResultUpdatedSignal>;

@@ -112,7 +112,7 @@ public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
 
     /// <summary>
     /// Says how one unit of an ingredient changes the weight of an effect. A greater weight makes the effect more likely. The
-    /// weight grows linearly with the values, and exponentially with the factors.
+    /// weight grows linearly with <see cref="Value"/>, and exponentially with <see cref="Factor"/>.
     /// </summary>
     public readonly record struct EffectCalculationValues(string IngredientId, int Value, int Factor);
 }

@@ -68,7 +68,8 @@ public sealed class SpireNavigationButton : NavigationButton
                 state.SpireAvailabilityState == SpireAvailabilityState.Gate ? gateStateIconSprite : defaultSpireIconSprite);
         }
 
-        // `IsCounting` stays true after a countdown has ended. If the countdown is still hidden, the spire has just closed again.
+        // Starts the countdown only once each time the spire closes. At that moment, the timer is still hidden. `IsCounting`
+        // alone is not enough, because it stays true after an earlier countdown has ended.
         if (state.IsSpireInactive() && (!timerContainer.ActiveSelf || !countDownText.IsCounting()))
             countDownText.StartTimer(state.RemainingTime);
         timerContainer.SetActive(state.IsSpireInactive());

@@ -39,7 +39,8 @@ public sealed class SpireEncounterOverviewDiplomacyMediator : SceneObjectWithSig
     [Inject]
     private void Initialize(DiplomacyDataChangedSignal dataChanged, DialogClosedSignal dialogClosed)
     {
-        // Ignores data that this window has not requested, because map points on different levels can have the same id.
+        // Opens the negotiation only if this window has requested the data. Comparing the ids of the map points is not enough,
+        // because points on different levels can have the same id.
         Subscribe(dataChanged, () =>
         {
             if (!isWaiting || diplomacy.CurrentSpireDiplomacyData?.PointId != encounter.Index)

@@ -31,7 +31,9 @@ public interface ICurrentDiplomacySelectionsDataProvider
 
     bool HasSelectedAll();
 
-    /// <summary>Whether the player has enough of this spirit's good for all spirits that will get the same good.</summary>
+    /// <summary>
+    /// Whether the player has enough of the good chosen for this spirit, also for all other spirits that will get the same good.
+    /// </summary>
     bool HasEnoughResources(int frameIndex);
 
     bool HasEnoughResources();

@@ -131,7 +131,8 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         });
         Subscribe(dialogClosed, _ =>
         {
-            // An inactive window cannot start routines. This window may already be inactive when the game is closed.
+            // While the game shuts down, other windows may close after this window has become inactive. An inactive window cannot
+            // start routines.
             if (Node.IsActiveInHierarchy)
                 StartRoutine(OfferGoodsAgain());
         });

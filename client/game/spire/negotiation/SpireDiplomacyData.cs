@@ -39,7 +39,7 @@ public interface ISpireDiplomacyData
 
     int TotalTurns { get; }
 
-    /// <summary>One frame for each spirit in the negotiation, sorted by index.</summary>
+    /// <summary>The spirits in the negotiation, sorted by index.</summary>
     IReadOnlyList<IDiplomacyFrame> DiplomacyFrames { get; }
 
     DiplomacyState State { get; }

@@ -8,7 +8,9 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 
 public interface ISpireDiplomacyPortraitGenerator
 {
-    /// <summary>Returns the portrait of the active encounter. Call this first, because it resets the random choice.</summary>
+    /// <summary>
+    /// Returns the portrait of the active encounter, and restarts the random choice for <see cref="GetRandomDiplomacyPortrait"/>.
+    /// </summary>
     Sprite? GetActiveDiplomacyPortrait();
 
     /// <summary>Returns a random portrait of the given size. Portraits are repeated only if there are too few of them.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tessary.Client.Game.Tutorial.Hud;
 
-/// <summary>A gloved hand whose index finger touches the upper left of its area.</summary>
+/// <summary>A gloved hand with a pointing index finger. The fingertip is near the upper left corner of this graphic.</summary>
 public sealed class PointingHand : CachedGraphic
 {
     private bool isDown;

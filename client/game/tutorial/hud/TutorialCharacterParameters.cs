@@ -2,7 +2,9 @@ using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Game.Tutorial.Hud;
 
-/// <summary>What the builder says, and on which side of the screen he stands.</summary>
+/// <summary>
+/// The speech of the builder, who guides the player through the tutorial, and the side of the screen on which he stands.
+/// </summary>
 public sealed record TutorialCharacterParameters(CharacterAlignment Side, ISpeechBubbleParameters SpeechBubbleParameters)
 {
     /// <param name="text">What the builder says, in the player's language.</param>

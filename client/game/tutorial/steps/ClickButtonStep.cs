@@ -12,7 +12,10 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Whether the button is highlighted with a circle, not a rectangle. Square buttons always get a circle.</summary>
+    /// <summary>
+    /// Whether a circle highlights the button even if it is not square. Otherwise, only square buttons get a circle, and all
+    /// others get a rectangle.
+    /// </summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;

@@ -52,7 +52,8 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
         if (input.TouchCount == 0)
             return;
 
-        // Ignores a finger that does not move. Otherwise one touch could place two streets, because the touch areas overlap.
+        // Accepts a touch only if it has just begun or is moving. Otherwise, a resting finger could place two streets, because
+        // the touch areas overlap.
         var touch = input.GetTouch(0);
         if (!TouchRect.Contains(touch.Position) || (touch.Phase != TouchPhase.Began && touch.Delta == default))
             return;

@@ -12,7 +12,9 @@ public abstract class TutorialStep(TutorialHelpers helpers)
     /// <summary>How long a step waits at most until the player can act. The time in which screens load does not count.</summary>
     private const float PatienceSeconds = 25;
 
-    /// <summary>The most seconds that one frame adds to the waiting time, because the computer may have been asleep.</summary>
+    /// <summary>
+    /// A longer frame counts as only this many seconds of waiting. A frame can last for hours if the computer sleeps.
+    /// </summary>
     private const float LongestFrame = 0.25f;
 
     public TutorialCharacterParameters? Character { get; init; }

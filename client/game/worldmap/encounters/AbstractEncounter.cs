@@ -10,7 +10,10 @@ public interface IEncounter
 {
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>The goods that clear the encounter without a battle, and the diamonds that replace missing goods.</summary>
+    /// <summary>
+    /// The goods that the player pays to clear the encounter without a battle. Also contains the price in diamonds of the goods
+    /// that the player lacks.
+    /// </summary>
     ResourceCollection Costs { get; }
 
     /// <summary>The cell of the encounter's province.</summary>

@@ -76,7 +76,10 @@ public sealed class WorldMapInfoCityView : Component
         shownSeconds = -1;
     }
 
-    /// <summary>Opens the fan of buttons, or the tooltip that says why the player can't visit this neighbour yet.</summary>
+    /// <summary>
+    /// Shows the buttons for visiting, helping or writing to the neighbour. If the player cannot visit the neighbour yet, shows a
+    /// tooltip with the reason.
+    /// </summary>
     public void ShowButtonsOrReason()
     {
         if (titleButton.Node.ActiveSelf)

@@ -35,7 +35,8 @@ public sealed class WorldMapView : Component
     /// <summary>Draws areas that are not on the map yet, or whose data has changed.</summary>
     /// <param name="areas">All visible areas, or only those whose data has changed.</param>
     /// <param name="isPartialAreaSet">
-    /// Whether the areas are those with changed data. They are drawn again even if they are on the map already.
+    /// True if <paramref name="areas"/> contains only areas with changed data. All of them are drawn again. False if the list
+    /// contains all visible areas. In that case, only areas that are not on the map yet are drawn.
     /// </param>
     public void UpdateMapAreas(IReadOnlyList<IWorldMapArea> areas, bool isPartialAreaSet)
     {
@@ -111,7 +112,7 @@ public sealed class WorldMapView : Component
             knownDecorations[key] = decorations = Decorator.CreateCellDecorations(province);
         if (!activeProvinceDecorations.TryGetValue(province.CellPosition, out var nodes))
         {
-            // A tile that is not on the map has no decorations to update.
+            // The outdated province may not be on the map. In that case, there are no decorations to update.
             if (isKnownOutdated)
                 return;
             activeProvinceDecorations[province.CellPosition] = nodes = new Node?[decorations.Length];

@@ -2,7 +2,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>The site of a city. Its remaining time is the time until the player can help the city's owner again.</summary>
+/// <summary>
+/// The site of a city. <see cref="ITrackingProvince.RemainingTime"/> counts down until the player can help the owner again.
+/// </summary>
 public interface IPlayerProvince : ITrackingProvince
 {
     int PlayerId { get; }

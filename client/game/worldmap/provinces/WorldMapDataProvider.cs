@@ -10,7 +10,7 @@ public interface IWorldMapDataProvider
 
     IWorldMapProvince[] GetProvinces();
 
-    /// <summary>The scouted goods provinces that are not completed yet.</summary>
+    /// <summary>The goods provinces that the player has scouted, but not completed yet.</summary>
     IWorldMapProvince[] GetIncompletedProvinces();
 
     IPlayerProvince? GetPlayerProvince(int playerId);

@@ -39,7 +39,8 @@ public sealed class VisitingGameState(
         ErrorTracking.Log("Start loading Visited City Buildings");
         haveVisitedCityBuildingsBeenLoaded = false;
 
-        // Puts the camera where it will arrive, because pictures are decoded as finely as it shows them from there.
+        // Moves the camera to its final view before the buildings load, because their pictures are decoded in the resolution that
+        // this view needs.
         camera.ZoomInToAnimated(visitedCity.GetMainHallCenterPosition(), animationTime: 0);
         startLoadingBuildings.Fire();
         yield return waits.Until(() => hasLoadingBeenCancelled || haveVisitedCityBuildingsBeenLoaded, "the visited buildings");

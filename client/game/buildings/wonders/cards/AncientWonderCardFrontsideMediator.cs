@@ -7,7 +7,10 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>The front of a wonder's card, with its picture. A click opens the window for the wonder's next step.</summary>
+/// <summary>
+/// The front of an ancient wonder's card. A click opens the window for the wonder's current state, such as research or
+/// construction.
+/// </summary>
 public sealed class AncientWonderCardFrontsideMediator : AncientWonderCardSubMediator
 {
     [Wired] private readonly Text titleFront = null!;

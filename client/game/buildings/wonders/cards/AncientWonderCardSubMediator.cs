@@ -13,7 +13,7 @@ public abstract class AncientWonderCardSubMediator : SceneObjectWithSignalSubscr
 
     protected ICityEntityConfig Config { get; private set; } = null!;
 
-    /// <summary>Whether this part has been set up since the card was last hidden.</summary>
+    /// <summary>Whether <see cref="Setup"/> has been called since the card was last hidden.</summary>
     protected bool IsInitialized { get; private set; }
 
     protected bool HasWonder => Wonders.HasAncientWonder(Config);

@@ -12,7 +12,10 @@ public interface IAWHelpModelManipulator
 
     void UpdatePhases(IEnumerable<AbstractPhaseVO>? phases);
 
-    /// <summary>Starts helping another player without opening the window.</summary>
+    /// <summary>
+    /// Starts helping another player. Unlike <see cref="EnableHelpingOption"/>, does not open the window with that player's
+    /// wonders.
+    /// </summary>
     void ActivateHelpingOption();
 }
 

@@ -4,8 +4,8 @@ using Tessary.Client.Engine.Ui.Lists;
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
 /// <summary>
-/// Lists the wonders of the player who is being helped. The favourite comes first, then all others that can take knowledge
-/// points.
+/// Lists the ancient wonders of the player who is being helped. That player's favourite wonder comes first, and then all other
+/// wonders that can take knowledge points.
 /// </summary>
 public sealed class AWHelpOtherPlayerView : AbstractContent<IAWHelpOtherPlayerModel>
 {

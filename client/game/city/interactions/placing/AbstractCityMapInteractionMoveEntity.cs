@@ -12,7 +12,9 @@ namespace Tessary.Client.Game.City.Interactions.Placing;
 /// </summary>
 public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {
-    /// <summary>If only one position is allowed, an entity that is nearer to it than this number of cells jumps there.</summary>
+    /// <summary>
+    /// If only one position is allowed, the entity jumps to that position when the distance is less than this number of cells.
+    /// </summary>
     private const float SnappingDistance = 2.5f;
 
     private HashSet<ICityEntity> transparentEntities = [];
@@ -124,8 +126,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one position is allowed, the colour for occupied land is never used. The grid marks the allowed position in the
-        // same colour as the entity's footprint, so that position would look occupied too.
+        // If only one position is allowed, the entity's footprint never gets the colour for occupied land. The grid marks the
+        // allowed position in the same colour as the footprint, so that position would look occupied too.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

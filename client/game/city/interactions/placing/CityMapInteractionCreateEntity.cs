@@ -122,8 +122,8 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
     /// <summary>
-    /// Returns an action that places the building. If the price has risen, the action runs again after the player has agreed to
-    /// the new price.
+    /// Returns an action that places the building. If the price has risen, <see cref="IPremiumHandler.SpendAgreed"/> asks the
+    /// player to agree to the new price, and runs the action again.
     /// </summary>
     protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {

@@ -50,7 +50,8 @@ public sealed class CityMapInteractionMove(
         base.HandleJustReleased(entity);
     }
 
-    // Unconfirmed buildings and plots for sale cannot be moved, because the server does not know them.
+    // New entities cannot be moved, because the server does not know them. They are buildings that the server has not confirmed
+    // yet, and plots of land for sale.
     protected override bool CanDrag(ICityEntity? entity) =>
         AllowBuildingMovement && entity is { IsNewEntity: false } &&
         (entity == SelectedEntity || (SelectedEntity is null && IsAllowedToSelectEntity(entity)));

@@ -48,7 +48,7 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
 
     public void SetStreetsTemplate(Template template) => tileTemplate = template;
 
-    /// <summary>Starts the chain of streets on the entity's cell.</summary>
+    /// <summary>Puts the first street on the entity's cell. The player draws all further streets from this cell.</summary>
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
     {
         base.Enter(entity, config);

@@ -3,8 +3,8 @@ using Tessary.Client.Game.City.Grid;
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
 /// <summary>
-/// The four markers around the end of a street that the player is drawing. A direction is the step from the street's end to a
-/// marker.
+/// Shows four markers on the cells around the last street that the player has drawn. The <c>direction</c> parameters give the
+/// step from that street to a marker, such as (1, 0).
 /// </summary>
 public sealed class ConstructionTilesRenderer
 {

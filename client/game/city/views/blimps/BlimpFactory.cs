@@ -15,7 +15,7 @@ public sealed record BuildersBonusHighlightBlimp(Vector2 Position, Sprite? Build
     public BlimpType BlimpType => BlimpType.WorldSpace;
 }
 
-/// <summary>Creates the short notices that rise from a building's bubble.</summary>
+/// <summary>Creates the short notices that rise over a building, such as the amount of collected goods.</summary>
 public interface IBlimpCityEntityFactory
 {
     IResourcesBlimpData GetSimpleTextBlimpForCityEntity(CityEntityView view, string text);

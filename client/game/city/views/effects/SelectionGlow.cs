@@ -88,8 +88,8 @@ public sealed class SelectionGlow : WorldRenderer
         var (width, height) = (silhouette.Width, silhouette.Height);
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
 
-        // Blurs the silhouette and keeps the part that is still a quarter opaque. Large shapes become wider that way. Single
-        // blades of grass vanish, so they get no outlines of their own.
+        // Widens the silhouette. The blur spreads it beyond its border, and all pixels that are then more than about 25% opaque
+        // become solid. Single blades of grass are too thin for that. They vanish, and get no outlines of their own.
         using var widened = Texture.Paint(width, height, canvas =>
         {
             using var blur = SKImageFilter.CreateBlur(Smoothing * Density, Smoothing * Density);

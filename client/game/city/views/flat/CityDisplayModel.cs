@@ -3,7 +3,8 @@ namespace Tessary.Client.Game.City.Views.Flat;
 public interface ICityDisplayModelDataProvider
 {
     /// <summary>
-    /// Whether buildings are shown in full. If not, some modes, such as moving a building, show only footprints.
+    /// Whether the full view is chosen, which shows buildings as usual. The flat view shows footprints instead, but only in some
+    /// modes, such as moving a building.
     /// </summary>
     bool IsInFullView();
 }

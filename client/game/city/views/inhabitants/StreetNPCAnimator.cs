@@ -64,8 +64,8 @@ public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolv
     }
 
     /// <summary>
-    /// Decides which buildings hide the character. Must be called in every frame, because the sorting order of the street tiles
-    /// changes whenever something in the city changes.
+    /// Draws the character behind or in front of the buildings around it, by giving it the sorting order of its street tile. Must
+    /// be called in every frame, because this order changes whenever something in the city changes.
     /// </summary>
     public void UpdateDrawOrder(SpawnedStreetNPC npc)
     {

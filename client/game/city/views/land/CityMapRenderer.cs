@@ -64,8 +64,8 @@ public sealed class CityMapRenderer : StillRenderer
         var assets = Stage.Current.Assets;
         Task.Run(() =>
         {
-            // The picture that was requested last is decoded first. So the pictures of the land, which are needed sooner, are
-            // requested after these pictures.
+            // The pictures of the land are needed first, so they are requested last: the decoder always begins with the newest
+            // request.
             foreach (var picture in FirstPictures)
                 assets.Load<Texture>(picture)?.Prepare();
             Country.Load(quality);

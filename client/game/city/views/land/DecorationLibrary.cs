@@ -24,7 +24,7 @@ public sealed record DecorationLibrary
 
 public sealed record WeightedDecorationSprite
 {
-    /// <summary>The name of the picture. An empty name means that nothing grows at the place.</summary>
+    /// <summary>The name of the plant's picture. An empty name leaves a gap between the plants.</summary>
     public string Id { get; init; } = "";
 
     public float Weight { get; init; } = 1;

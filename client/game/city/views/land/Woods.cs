@@ -104,8 +104,8 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Tests only eight cells at each distance. The city's land consists of squares that are too wide to lie between these
-        // cells.
+        // Tests only eight cells at each distance. These cells are at most three cells apart. The city consists of plots that are
+        // five cells wide, so the test cannot miss a plot.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)

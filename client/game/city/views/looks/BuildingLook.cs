@@ -3,7 +3,8 @@ using Tessary.Client.Core.Content.Assets;
 namespace Tessary.Client.Game.City.Views.Looks;
 
 /// <summary>
-/// Shows a building, or its construction site, with its shadow, and finds the place over its roof for the bubble.
+/// Shows a building, or its construction site, with its shadow. Also determines where the bubble with the building's icon floats
+/// over the roof.
 /// </summary>
 public sealed class BuildingLook : Component, IShippedLook
 {

@@ -9,7 +9,8 @@ public sealed class BuildingPicture : SpriteRenderer
     // vanishes. After `SettledSeconds`, both have certainly finished. All times are in seconds.
     private const double StartingSeconds = 0.8, SmokeSeconds = 1.4, SettledSeconds = 10;
 
-    // Smoke appears in this many steps. More steps would take longer to draw, because each one is painted anew.
+    // The number of steps in which smoke becomes opaque. More steps would look smoother but take longer to draw, because the
+    // smoke is painted again at each step.
     private const int Steps = 12;
 
     private readonly List<(IReadOnlyList<Sprite> Film, Vector2 Place)> effects = [];
@@ -29,11 +30,15 @@ public sealed class BuildingPicture : SpriteRenderer
         frames.Count == 0 || isVisibleOnlyAtWork && Thickness is 0 ? null : frames[(int)Frame % frames.Count];
 
     /// <summary>
-    /// The transformation for drawing <see cref="Moving"/>. Between two frames, it rotates wheels and sails a little further.
+    /// The transformation for drawing <see cref="Moving"/>. While a frame is shown, wheels and sails rotate a little, so that an
+    /// animation with few frames looks smooth.
     /// </summary>
     public Matrix3x2 Turned => Moving is { } moving ? moving.TurnedAt(Frame % 1, pixelsPerUnit) : Matrix3x2.Identity;
 
-    /// <summary>Whether the building works. While the building is visible, its moving part starts and stops gradually.</summary>
+    /// <summary>
+    /// Whether the building is at work just now. If this changes while the building is visible, its moving part starts or stops
+    /// gradually.
+    /// </summary>
     public bool IsWorking { get; set; }
 
     public override Rect LocalBounds => FlipX || FlipY ? bounds.Transformed(Mirror) : bounds;
@@ -50,15 +55,17 @@ public sealed class BuildingPicture : SpriteRenderer
         }
     }
 
-    // The number of frames played so far, with a fraction. Starts at 0.5, the moment at which `Sprite.TurnedAt` does not turn a
-    // frame.
+    // The number of frames played so far, with a fraction. 0.5 is added because `Sprite.TurnedAt` leaves a frame unrotated in the
+    // middle of its time, not at the beginning.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness =>
         Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? SmokeSeconds : -SmokeSeconds), 0, 1);
 
     /// <param name="picture">The building at rest.</param>
-    /// <param name="number">Buildings with different numbers do not move in step.</param>
+    /// <param name="number">
+    /// Any number, such as the building's id. It shifts the start of the animation, so that buildings do not all move in step.
+    /// </param>
     public void Show(Sprite? picture, int number)
     {
         Sprite = Still = picture;

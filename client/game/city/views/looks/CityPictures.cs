@@ -16,10 +16,13 @@ public static class CityPictures
     /// <summary>
     /// Returns the building's picture for its level. If this picture is missing, returns the picture for a lower level.
     /// </summary>
-    /// <param name="variant">Which variant of the picture to use, as a number from 0 to below 1. The usual variant is 0.</param>
+    /// <param name="variant">
+    /// Selects one of several pictures: 0 selects the usual one, and a number just below 1 selects the last.
+    /// </param>
     public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double variant = 0)
     {
-        // Puts off decoding, because the building may be drawn in parts, which does not need the whole picture.
+        // Loads the picture without decoding it yet. A building with a moving part is drawn from two other pictures, so this
+        // picture may never be drawn.
         using var scope = Texture.PutOffDecoding();
         for (var tier = TierOf(config); tier > 0; tier--)
         {
@@ -52,7 +55,7 @@ public static class CityPictures
     }
 
     /// <summary>
-    /// The picture of an effect, such as smoke, for the given picture of a building, at the same resolution. The season may
+    /// Loads the pictures of an effect, such as smoke, at the same resolution as the given picture of a building. The season may
     /// replace the effect by another.
     /// </summary>
     public static Sprite? Effect(string name, Sprite picture) =>

@@ -86,7 +86,8 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         };
     }
 
-    // Makes the button active again if the chest could not be opened. Nothing else does, because the chest has not changed.
+    // If the chest could not be opened, makes the button active again. `UpdateChest` does not do that, because the state of the
+    // chest has not changed.
     [Inject]
     private void Listen(ChestNotOpenedSignal notOpened) => Subscribe(notOpened, _ => claimButton.SetButtonActive(true));
 

@@ -9,7 +9,9 @@ public sealed class SeasonPassQuestCardAnimatorState
 
     public IReadOnlyList<int> CurrentQuestIds { get; private set; } = [];
 
-    /// <summary>The ids of the quests that the slots showed before the change, with -1 for a slot without a quest.</summary>
+    /// <summary>
+    /// The id of the quest that each card slot showed before the last update. -1 stands for a slot without a quest.
+    /// </summary>
     public IReadOnlyList<int> PreviousQuestIds { get; private set; } = [];
 
     public IReadOnlyList<IQuest> Quests { get; private set; } = [];

@@ -2,7 +2,10 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>Creates the quest cards of a section. If a slot's card already has the right type, it is reused.</summary>
+/// <summary>
+/// Creates the quest cards of a section, which has several slots for one card each. If the card in a slot already has the right
+/// type, the card is reused.
+/// </summary>
 public sealed class SeasonPassQuestCardFactory(Container container, Template questCard, Template completedCard)
 {
     private readonly Dictionary<Node, CardType> cards = [];

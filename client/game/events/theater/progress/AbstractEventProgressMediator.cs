@@ -27,8 +27,9 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     public float ProgressUpdateAnimationTime => progressUpdateAnimationTime;
 
     /// <summary>
-    /// Whether the player has won a grand prize that the bar has not shown yet. The progress alone does not tell, because it
-    /// starts again at 0 after a prize, and may already be as high as before.
+    /// Whether the player has won a grand prize that the bar has not shown yet. The prizes are counted, because the progress can
+    /// mislead. After a prize, the progress starts again at 0, and new points may already have raised it to the value that the
+    /// bar shows.
     /// </summary>
     public bool HasUnshownGrandPrize => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
 

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
 /// <summary>
-/// A progress bar that looks like a queue of characters. With each step, the first character gets a reward and leaves the queue.
+/// A progress bar that looks like a queue of guests, for example in front of a theatre. With each step, the first guest gets a
+/// reward and leaves the queue.
 /// </summary>
 public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
 {
@@ -25,7 +26,7 @@ public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
         {
             positionElements[i] = queuePositionTemplate.Instantiate(queueContainer);
 
-            // If the queue is longer than its layout, all further characters stand at the last position.
+            // If there are more guests than positions in the layout, the remaining guests all stand at the last position.
             positionElements[i].AnchoredPosition = queuePositions.Nodes[Math.Min(i, queuePositions.Nodes.Length - 1)]
                 .AnchoredPosition;
         }

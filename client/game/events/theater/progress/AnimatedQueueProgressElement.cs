@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>A character in a queue. For each point of progress, one character leaves the queue.</summary>
+/// <summary>A guest in a queue that serves as a progress bar. For each point of progress, one guest leaves the queue.</summary>
 public sealed class AnimatedQueueProgressElement : Component
 {
     [Wired] private readonly CanvasGroup elementCanvas = null!, rewardObject = null!;
@@ -26,7 +26,7 @@ public sealed class AnimatedQueueProgressElement : Component
         rewardObject.Alpha = 0;
     }
 
-    /// <summary>Shows the character's reward, which floats up and fades out.</summary>
+    /// <summary>Shows the guest's reward, which floats up and fades out.</summary>
     public Sequence PlayRewardAnimation()
     {
         var third = rewardAnimationDuration / 3;

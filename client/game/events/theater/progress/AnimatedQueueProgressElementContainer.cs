@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>The characters in a queue that serves as a progress bar, and their animations.</summary>
+/// <summary>Creates and animates the guests of a progress bar that looks like a queue.</summary>
 public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template progressElementTemplate = null!;
@@ -12,7 +12,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
     private readonly List<AnimatedQueueProgressElement> progressElements = [];
     private IReadOnlyList<Node> positionElements = [];
 
-    /// <summary>Removes the characters. Must be called before their places in the queue are removed.</summary>
+    /// <summary>Removes the guests. Must be called before their places in the queue are removed.</summary>
     public void Clear()
     {
         progressElements.ForEach(element => element.Node.Destroy());
@@ -21,7 +21,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public void SetPositionElements(IReadOnlyList<Node> nodes) => positionElements = nodes;
 
-    /// <summary>Creates a new queue. For each point of progress, one character has already left the queue.</summary>
+    /// <summary>Creates a new queue. For each point of progress, one guest has already left the queue.</summary>
     public void Setup(int progress)
     {
         Clear();
@@ -52,7 +52,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public Sequence MoveAllElementsToInitialPosition() => AdvanceQueue(0);
 
-    /// <summary>For each new point of progress, the next character gets a reward and leaves the queue.</summary>
+    /// <summary>For each new point of progress, the next guest gets a reward and leaves the queue.</summary>
     public Sequence FinishElements(int progress, int previousProgress)
     {
         var all = new Sequence();
@@ -61,7 +61,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
         return all;
     }
 
-    /// <summary>Moves the queue up, so that the first character who has not been rewarded yet stands at its head.</summary>
+    /// <summary>Moves the queue up, so that the first guest who has not been rewarded yet stands at its head.</summary>
     public Sequence AdvanceQueue(int progress)
     {
         var all = new Sequence();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Shows progress as a queue of characters. The first ones get their rewards, and the others move up.</summary>
+/// <summary>Shows progress as a queue of guests. The first guests get their rewards, and the other guests move up.</summary>
 public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly AnimatedQueueProgressElementContainer progressElements = null!;
@@ -26,7 +26,9 @@ public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEven
     public override bool HasFinishedAnimation() => activeSequence?.IsPlaying != true;
 }
 
-/// <summary>When a grand prize is won, plays an animation and lets all characters of the progress bar queue up again.</summary>
+/// <summary>
+/// When the player has won a grand prize, plays an animation. Afterwards, all guests of the progress bar queue up again.
+/// </summary>
 public sealed class AnimatedQueueProgressBarResetTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;

@@ -88,7 +88,9 @@ public sealed class JumpingSkeletalCharacterProgressTarget : SkeletalCharacterMo
             .WithEase(jumpAnimationCurve));
 }
 
-/// <summary>Characters that move only horizontally, even if the steps of the bar have different heights.</summary>
+/// <summary>
+/// Characters that walk along the progress bar and always stay at the same height, even if the bar goes up and down.
+/// </summary>
 public sealed class TheaterEventSkeletalCharacterProgressTarget : SkeletalCharacterMoveWithProgressTarget
 {
     protected override Vector2 GetCharacterPosition(int progress) => base.GetCharacterPosition(progress) with { Y = 0 };

@@ -107,8 +107,8 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
         witchPointAmountText.Text = promisedWitchPointAmount.AsFormattedAmount();
         convertButton.SetButtonActive(isEnough);
 
-        // Each donation raises the price of the next one. After such a change, the button ignores clicks for a moment, so that
-        // the player does not accept the new price by accident.
+        // Each donation raises the price of the next one. `Topic.Set` makes the button ignore clicks for a moment after such a
+        // change, so that the player does not accept the new price by accident.
         Topic.Set(convertButton.Node, (type, cost));
     }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-/// <summary>Shows how many spell fragments the player gets back after drinking a goblet of potion without effect.</summary>
+/// <summary>Shows how many spell fragments the player gets back for a goblet that has triggered no effect.</summary>
 public sealed class SpellFragmentRefundView : Component
 {
     [Wired] private readonly Node refundContainer = null!;
