@@ -7,7 +7,9 @@ public interface IMarketModelDataProvider
     /// <summary>The market that the player is logged into. It stays the same when the player logs out of a world.</summary>
     CurrentMarket? GetCurrentMarket();
 
-    /// <summary>The selected market's answer to the version check, or null until the answer has arrived.</summary>
+    /// <summary>
+    /// The answer of the selected market's login server to the version check. Null until the server has answered.
+    /// </summary>
     IMarketConnectionInfo? GetMarketConnectionInfo();
 
     bool HasMarketConnectionInfo();

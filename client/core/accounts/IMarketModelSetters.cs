@@ -4,7 +4,10 @@ public interface IMarketModelSetters
 {
     void SetSelectedMarket(Market market);
 
-    /// <summary>Saves a login server's answer to the version check. Fires a signal only if this server is selected.</summary>
+    /// <summary>
+    /// Stores the answer of a market's login server to the version check. If this market is selected, also fires
+    /// <see cref="ConnectedToMarketSignal"/>.
+    /// </summary>
     void SetConnectedMarket(IMarketConnectionInfo info);
 
     void SetCurrentMarket(

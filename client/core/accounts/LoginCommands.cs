@@ -33,7 +33,8 @@ public sealed class DoWorldLogoutCommand : Command;
 public sealed class DoPlayNowCommand : Command<Race>;
 
 /// <summary>
-/// Asks the market whether it accepts this version of the client. Ignored while the same question is still unanswered.
+/// Asks a market's login server whether it accepts this version of the client. Does nothing while the server's answer to an
+/// earlier request is still awaited.
 /// </summary>
 public sealed class CheckVersionCommand : Command<Market, IBackendRequestSettings?>
 {

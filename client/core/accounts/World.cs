@@ -12,7 +12,7 @@ public interface IWorld : IServer
 
     bool IsRecommended { get; }
 
-    /// <summary>Whether new players can register in the world.</summary>
+    /// <summary>Whether new players can register in the world. Does not say whether the current player has registered.</summary>
     bool IsRegistered { get; }
 }
 

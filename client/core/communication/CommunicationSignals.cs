@@ -7,7 +7,8 @@ namespace Tessary.Client.Core.Communication;
 public sealed class RequestSucceededSignal : Signal<RequestSucceededSignal, IRequestManager>;
 
 /// <summary>
-/// A batch has failed for good and will not be sent again. The error is null if an exception prevented the sending.
+/// A request or a batch of requests has failed and will not be sent again. The error is null if an exception prevented the
+/// sending.
 /// </summary>
 public sealed class RequestFailedSignal : Signal<RequestFailedSignal, IRequestManager, IError?>;
 

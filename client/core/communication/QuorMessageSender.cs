@@ -54,8 +54,8 @@ public interface MessageBackendSubscriber
 }
 
 /// <summary>
-/// The message bus between the client and the game server. Starts a request manager for each batch, which handles retries and
-/// popups.
+/// The message bus between the client and the game server. For each batch of requests, a <see cref="BackendRequestManager"/>
+/// handles retries and popups.
 /// </summary>
 public sealed class QuorMessageSender(
     MessageBroker broker,

@@ -38,8 +38,8 @@ public sealed class CredentialStore
 
     /// <param name="secret">If the text is empty or null, the saved secret is deleted.</param>
     /// <param name="isReplaceable">
-    /// Whether the player can type the secret again or sign in anew. If so, the secret goes to the operating system's credential
-    /// storage, where it could get lost.
+    /// Whether the player can provide the secret again, for example by typing it. Only such secrets go to the operating system's
+    /// credential storage, because this storage may lose them.
     /// </param>
     public void Set(string key, string? secret, bool isReplaceable = false)
     {

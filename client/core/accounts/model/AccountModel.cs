@@ -57,7 +57,9 @@ public interface IAccountModelSetter
 
     void SetManualLogout(bool didLogOut);
 
-    /// <summary>Deletes the saved account, but not the administrator's login.</summary>
+    /// <summary>
+    /// Deletes the player's saved login. Keeps the values of <see cref="SetLoginToken"/> and <see cref="SetIsAdminLogin"/>.
+    /// </summary>
     void ResetCredentials();
 
     void SetAccountId(int id);
@@ -84,7 +86,7 @@ public sealed class AccountModel(
     private const string MANUAL_LOGOUT = "MANUAL_LOGOUT";
     private const string LAST_LOGIN_USER_ID = "LAST_USER_ID";
 
-    /// <summary>The keys of all values of a saved login that are not secret.</summary>
+    /// <summary>The keys of the values that are saved in the preferences, not in the credential store.</summary>
     internal static readonly string[] Keys =
     [
         LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST, IS_ADMIN_LOGIN, MANUAL_LOGOUT,

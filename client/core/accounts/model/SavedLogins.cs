@@ -15,7 +15,8 @@ public sealed class SavedLogins
     /// <summary>From now on, uses the login for the given server. Must be called before the client starts.</summary>
     /// <param name="address">The server's host and port.</param>
     /// <param name="hasOwnWorld">
-    /// Whether there is also a built-in server. If not, the given server takes over the login that an earlier version saved.
+    /// Whether a built-in server exists. If not, a login under keys without a suffix was saved by an earlier version of the
+    /// program, and is moved to the given server's keys.
     /// </param>
     public void Use(string address, bool hasOwnWorld)
     {

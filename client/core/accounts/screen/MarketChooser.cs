@@ -1,8 +1,6 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>
-/// Opens and closes the list of countries on the screen where a new player chooses a race. The country decides the language.
-/// </summary>
+/// <summary>Opens and closes the list where a new player chooses a <see cref="Market"/>, and so the game's language.</summary>
 public sealed class MarketChooser : Component
 {
     [Wired] private readonly Node marketSelectionOpenPanel = null!;

@@ -150,8 +150,8 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
-        // A later response has been handled already, so this one may describe an outdated state. When the batch is sent again,
-        // the server repeats its response and adds the current state.
+        // The answer to a newer batch was handled first, so this answer may describe an outdated state. When the batch is sent
+        // again, the server repeats its answer and adds the current state.
         if (batch is { IsOvertaken: true, Repetitions: < MostRepetitions })
         {
             Send(batch with { Repetitions = batch.Repetitions + 1, Number = batch.Session.NextNumber() });
@@ -166,7 +166,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             if (response is not null)
                 communicationDuplicationChecker.RegisterResponse(response);
 
-            // A response may itself end the session, as a redirect does.
+            // A response may end the session. For example, `ResponseExceptionServiceRedirect` makes the client log in again.
             if (EndIfOutdated(batch))
                 return;
         }

@@ -5,7 +5,7 @@ namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
 /// Sends a request and handles its failures. The settings decide about silent retries, popups and whether the player's input is
-/// blocked. The container must inject the manager before <see cref="StartSending"/> is called.
+/// blocked. The manager must receive its dependencies from the container before <see cref="StartSending"/> is called.
 /// </summary>
 public abstract class AbstractServerRequestManager(IBackendRequestSettings? settings, IRetryableRequestCallback? callback)
     : IRequestCallback, IRequestManager

@@ -92,7 +92,8 @@ public sealed class BackendRequestManager(
         if (IsHeld)
             return;
 
-        // If an older batch still waits for the player, this batch fails without being sent, so that the order is kept.
+        // While an older batch waits for the player to confirm a retry, this batch must not overtake the older one. So this try
+        // fails without sending anything.
         if (MustWaitForPlayer)
             base.OnError(new NotSentError());
         else

@@ -35,7 +35,7 @@ public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
             base.StartSending(retryOnTimeout);
     }
 
-    /// <summary>Ends the request at any stage. No popup opens, and the caller's callback is not called.</summary>
+    /// <summary>Gives up the request at any stage. Opens no popup, and does not call the external callback.</summary>
     public void Abandon()
     {
         if (!IsFinished)

@@ -24,7 +24,8 @@ internal sealed class RequestOwners
         Do(ask, current with { OnRefused = current.OnRefused + onRefused, OnLost = current.OnLost + onLost });
 
     /// <summary>
-    /// Calls <paramref name="onRefused"/> if the server refuses this one request of a batch. Must run before the batch is sent.
+    /// Registers a callback for the case that the server refuses this one request of a batch. Call this method before the batch
+    /// is sent.
     /// </summary>
     public void Watch(ServerRequest request, Action onRefused) => Attempt(() => AssignOwner(request), onRefused);
 
@@ -49,7 +50,8 @@ internal sealed class RequestOwners
     }
 
     /// <summary>
-    /// Assigns the request to the running <see cref="Attempt"/> or <see cref="Buy"/>, unless it already belongs to one.
+    /// Makes the code that called <see cref="Attempt"/> or <see cref="Buy"/> the owner of the request, unless the request already
+    /// has an owner.
     /// </summary>
     public void AssignOwner(ServerRequest request)
     {

@@ -96,7 +96,7 @@ internal sealed class UnfinishedTraffic
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < LongestFarewell; pause.Wait(1))
         {
-            // Checked before `RunQueued`, because `RunQueued` only handles replies that have already arrived.
+            // If `IsIdle` were read only after `RunQueued`, a reply that arrived in between would stay unhandled.
             var hasAllReplies = HttpPoster.Current.IsIdle;
             MainThreadQueueService.Instance?.RunQueued();
             SendWaiting();

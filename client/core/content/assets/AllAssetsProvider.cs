@@ -78,7 +78,8 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
             return sprite;
         EventTracking.LogCustomEvent(new UISpriteNotFound(assetPath, bundleName, tag));
 
-        // If a manifest lists the tagged sprite, it will be downloaded later. In this case, the untagged sprite need not exist.
+        // Falls back to the sprite without a tag. If a manifest lists the tagged sprite, that sprite will be downloaded later, so
+        // a missing untagged sprite is no error.
         return IsAssetInManifest(assetPath, bundleName, tag)
             ? GetSpriteIfAvailable(assetPath, bundleName)
             : GetAsset<Sprite>(assetPath, bundleName);

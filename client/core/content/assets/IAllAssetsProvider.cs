@@ -12,7 +12,10 @@ public interface IAllAssetsProvider : IAssetProvider
 
     Sprite? GetCityEntityPreview(string cityEntityConfigId);
 
-    /// <summary>All entities that use the file. The entity to which the file belongs comes first.</summary>
+    /// <summary>
+    /// Returns the id of the city entity whose assets the file contains, followed by the ids of all entities that share these
+    /// assets.
+    /// </summary>
     List<string> GetAllCityEntityConfigIdsForFileName(string? fileName);
 
     Template? GetConstructionTemplate(string cityEntityConfigId, AssetResolution resolution);
@@ -49,7 +52,7 @@ public interface IAllAssetsProvider : IAssetProvider
 
     /// <summary>
     /// Always true in a session without the tutorial, because the player had to wait for the required assets. In a session with
-    /// the tutorial, true once all assets are available, even the optional ones.
+    /// the tutorial, the required assets are downloaded together with the optional ones, so all assets must be available.
     /// </summary>
     bool CanConsiderRequiredAssetsLoaded();
 

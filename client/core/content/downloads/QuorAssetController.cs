@@ -12,8 +12,8 @@ public sealed class FetchNewAssetsCommand : Command;
 public interface IQuorAssetDownloadManager
 {
     /// <summary>
-    /// Downloads the manifest if there is none yet. Otherwise, once the start-up data has been processed, downloads the files
-    /// that the player needs.
+    /// Downloads the files that the player needs, if the player's start-up data from the server has been processed. If the
+    /// manifest, which lists all files, has not been loaded, downloads the manifest first.
     /// </summary>
     void StartDownloading(DownloadBehavior behavior);
 }

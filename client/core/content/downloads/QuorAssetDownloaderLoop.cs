@@ -53,7 +53,7 @@ public sealed class QuorAssetDownloaderLoop(
     private static bool CanBeStored(IAssetFileDownloadInfo file) =>
         SafeFileName.IsValid(file.FileName) && !AssetManifest.IsManifestFile(file.FileName);
 
-    // `StartCoroutine` already runs the code before the first `yield`. Only after that is `mainRoutine` set.
+    // Begins with a `yield`, so that `StartCoroutine` returns and `mainRoutine` is set before the rest of this method runs.
     private IEnumerator Run()
     {
         yield return null;

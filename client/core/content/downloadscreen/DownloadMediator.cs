@@ -115,8 +115,8 @@ public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
                 UpdateInfo(this._("DOWNLOADER|Processing data"));
                 break;
             case DownloadMediatorState.WaitForDownloadFinish when !status.IsDownloadInProgress():
-                // No download is running, but a required file is still missing: it was empty, and was deleted after the download
-                // had started.
+                // No download is running, but a required file is missing. This happens if the cleanup has deleted an empty file
+                // from the cache since the download started.
                 downloadManager.StartDownloading(DownloadBehavior.Foreground);
                 break;
             default:

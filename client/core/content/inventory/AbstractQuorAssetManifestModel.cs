@@ -14,7 +14,7 @@ public interface IQuorAssetProvider
     /// <summary>Ignores differences between upper and lower case and between slashes and backslashes.</summary>
     BundleConfig? GetBundleConfig(string assetPath, string bundleName, string? tag);
 
-    /// <summary>A new list of all assets, including those of the user interface and the sounds.</summary>
+    /// <summary>Despite the name, returns a new list of all assets: city entities, user interface and sounds.</summary>
     List<QuorAsset> GetCityEntityAssets();
 
     bool HasAssetFileName(string fileName);
@@ -63,7 +63,7 @@ public abstract class AbstractQuorAssetManifestModel(AssetProviderInitializedSig
         assetProviderInitializedTrigger.Fire();
     }
 
-    /// <summary>Whether this model contains the bundles of the given download strategy.</summary>
+    /// <summary>Whether this model contains the bundles whose download strategy is called <paramref name="variant"/>.</summary>
     public abstract bool HandlesVariant(string? variant);
 
     protected virtual void Index(List<AssetManifest> manifests)

@@ -8,7 +8,7 @@ public interface ILocalizationAssetDataProvider
 
     AvailableLocalizationsData GetSerializableAvailableLocalization();
 
-    /// <summary>Whether any language has an entry.</summary>
+    /// <summary>Whether the texts of at least one language are stored on this device.</summary>
     bool IsDataInitialized();
 }
 
@@ -20,7 +20,7 @@ public interface ILocalizationAssetModelSetter
     void RemoveLocalization(Locale locale);
 }
 
-/// <summary>Knows where the texts of each language are stored on this device. This does not change at logout.</summary>
+/// <summary>Knows where the texts of each language are stored on this device. A logout does not clear this model.</summary>
 public sealed class LocalizationAssetModel(AvailableLocalizationModelUpdatedSignal.Trigger updated)
     : ILocalizationAssetDataProvider, ILocalizationAssetModelSetter
 {

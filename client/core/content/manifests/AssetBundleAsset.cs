@@ -5,7 +5,8 @@ public sealed class AssetBundleAsset
     public string referenceName = "";
 
     /// <summary>
-    /// The path for <see cref="AssetLibrary"/>, such as "ui/logo" for the file "sprites/ui/logo.webp".
+    /// The asset's path in the bundle, without the top folder and the extension, such as "ui/logo" for the file
+    /// "sprites/ui/logo.webp".
     /// </summary>
     public string pathInsideBundle = "";
 }

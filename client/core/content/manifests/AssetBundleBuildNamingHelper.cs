@@ -15,7 +15,9 @@ public static partial class AssetBundleBuildNamingHelper
 
     public static string GetBundleName(string name, Regex pattern) => GetGroupFromString(name, pattern, BundleNameGroup);
 
-    /// <summary>Returns an empty text if the name has no tag. If the bundle belongs to an event, also logs an error.</summary>
+    /// <summary>
+    /// Returns an empty text if the name has no tag. For a bundle of an event, the missing tag is also logged as an error.
+    /// </summary>
     public static string GetTag(string name, Regex pattern, BundleConfigStrategy strategy)
     {
         var tag = GetGroupFromString(name, pattern, TagGroup);

@@ -23,8 +23,9 @@ public sealed class SerializerSettings
 }
 
 /// <summary>
-/// Reads and writes objects of registered types in a compact binary format. The data has no header and no names, so only a
-/// serializer with the same <see cref="GetSHA256"/> can read it. Safe on any thread.
+/// Reads and writes objects of registered types in a compact binary format. The data contains no names of types or fields, so
+/// only a serializer with the same registered types can read it. Such serializers have the same <see cref="GetSHA256"/>. Safe on
+/// any thread.
 /// </summary>
 public sealed class Serializer
 {

@@ -6,15 +6,15 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
-/// <summary>Compares the files that the download strategies ask for with the files in the cache.</summary>
+/// <summary>Finds the files that still have to be downloaded, and the cached files that are empty or no longer needed.</summary>
 public interface IDownloadDataProvider
 {
     /// <summary>Whether the server's manifest has been loaded and the files in the cache have been listed.</summary>
     bool IsInitialized();
 
     /// <summary>
-    /// Whether the player must wait for the required files. In a session that begins with the tutorial, they are downloaded in
-    /// the background.
+    /// Whether the game may make the player wait for the required files. False in a session that began with the tutorial, because
+    /// the required files are then downloaded in the background.
     /// </summary>
     bool IsAllowedToLoadRequiredStrategy();
 

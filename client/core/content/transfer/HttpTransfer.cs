@@ -108,7 +108,7 @@ internal sealed class HttpTransfer
             outcome ??= new TransferOutcome(state, status, status < 0 ? null : Body());
     }
 
-    // If the buffer is exactly full, returns it without copying. The stream would allocate a larger buffer for later data, so the
-    // returned bytes never change.
+    // If the buffer is exactly full, returns the buffer itself, without copying. Later data cannot change the returned bytes,
+    // because the stream would first move to a larger buffer.
     private byte[] Body() => body.Length == body.Capacity ? body.GetBuffer() : body.ToArray();
 }

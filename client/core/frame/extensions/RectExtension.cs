@@ -3,8 +3,8 @@ namespace Tessary.Client.Core.Frame.Extensions;
 public static class RectExtension
 {
     /// <summary>
-    /// How far to move a rectangle so that it lies inside another one. The y coordinates of the rectangles count from the top of
-    /// the screen, but a positive y in the result means upwards. Rectangles that are too large are aligned at the bottom right.
+    /// Returns how far to move a rectangle so that it lies inside another one. A rectangle that is too large still sticks out. In
+    /// both rectangles, y counts downwards from the top of the screen, but a positive y in the result means upwards.
     /// </summary>
     public static Vector2 CalculateOffset(this Rect rectToMove, Rect targetRect) => new(
         rectToMove.XMax > targetRect.XMax ? targetRect.XMax - rectToMove.XMax : Math.Max(targetRect.XMin - rectToMove.XMin, 0),

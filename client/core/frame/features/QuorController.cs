@@ -13,7 +13,7 @@ public abstract class QuorController : SignalSubscriber
 {
     private readonly List<(Action<IQuorMessenger> Join, Action<IQuorMessenger> Leave)> busSubscriptions = [];
 
-    /// <summary>Not available in the constructor yet, like <see cref="CoroutineService"/>.</summary>
+    /// <summary><see cref="MessageBus"/> and <see cref="CoroutineService"/> are still null in the constructor.</summary>
     protected IQuorMessenger MessageBus { get; private set; } = null!;
 
     protected ICoroutineService CoroutineService { get; private set; } = null!;
@@ -124,7 +124,10 @@ public abstract class QuorController : SignalSubscriber
     }
 
     /// <summary>Sends the requests as one batch and tells whether the server granted all of them.</summary>
-    /// <param name="onLost">Called if there was no answer, so that the outcome is unknown, or if the session is over.</param>
+    /// <param name="onLost">
+    /// Called instead of <paramref name="onVerdict"/> if the server's answer does not arrive, for example after a logout. The
+    /// server may have granted the requests nevertheless.
+    /// </param>
     protected void SendForVerdict(
         ServerRequest[] requests, Action<bool> onVerdict, Action? onLost = null, IBackendRequestSettings? settings = null)
     {

@@ -3,7 +3,10 @@ using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Core.Frame.Features;
 
-/// <summary>Binds a single shared instance of a class to the types through which other classes get access to it.</summary>
+/// <summary>
+/// Registers a class in the container under one or more types. All classes that ask for one of these types share a single
+/// instance.
+/// </summary>
 public sealed class SharedBinding
 {
     private readonly Container container;
@@ -31,7 +34,9 @@ public sealed class SharedBinding
         return As<InvalidatableModel>(typeof(TController));
     }
 
-    /// <summary>Gives the preceding <c>As</c> an id. Only classes that ask for this id get access.</summary>
+    /// <summary>
+    /// Adds an id to the type that was bound last. Only classes that ask for the type with this id receive the instance.
+    /// </summary>
     public SharedBinding WithId(string id)
     {
         Last.WithId(id);

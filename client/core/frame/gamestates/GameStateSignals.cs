@@ -7,8 +7,8 @@ public sealed class GameStateWillChangeSignal : Signal<GameStateWillChangeSignal
 public sealed class GameStateUnloadingSignal : Signal<GameStateUnloadingSignal, GameStateId, GameStateId>;
 
 /// <summary>
-/// A transition has ended, and the given state is now the current one. If the transition was aborted, the state may not be fully
-/// loaded.
+/// A transition has ended, and the given state is now the current one. This also happens if the transition was aborted before the
+/// state was fully loaded.
 /// </summary>
 public sealed class GameStateChangedSignal : Signal<GameStateChangedSignal, GameStateId>;
 

@@ -54,8 +54,8 @@ public sealed class LoadingWaits(
     }
 
     /// <summary>
-    /// Waits until the pictures that a game state shows are on the disk. For a new player, their download can go on after the
-    /// city has opened. If the download has stopped, the state opens without the pictures.
+    /// Waits until the pictures that a game state shows have been downloaded. A new player may have to wait, because the city
+    /// opens before all pictures have arrived. The wait also ends if the download stops.
     /// </summary>
     public IEnumerator ForRequiredBundles(BundleConfigStrategy strategy = BundleConfigStrategy.REQUIRED) => UntilOrTimeout(
         () => !download.IsMainDownloadValid()

@@ -70,8 +70,7 @@ public sealed class CityLoadingState
     private readonly float weight;
     private readonly bool isNewStep;
 
-    // With this static constructor, the runtime fills all static fields before the first access to the class. So
-    // `accumulatedWeight` and `totalNumberOfSteps` are complete.
+    // This empty constructor makes the runtime fill the static fields when the class is first used, and not earlier.
     static CityLoadingState()
     {
     }

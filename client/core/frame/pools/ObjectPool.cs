@@ -27,7 +27,7 @@ public interface IObjectPool
     void ClearPool();
 }
 
-/// <summary>Creates copies in advance, several at a time.</summary>
+/// <summary>Creates several copies of each template in advance.</summary>
 public class ObjectPool : Component, IObjectPool
 {
     private readonly Dictionary<string, PoolSlot> slots = [];

@@ -29,11 +29,11 @@ public interface ISettings
 
     ShopHighlightConfig? GetShopHighlightConfig();
 
-    /// <summary>Loads the most used records in advance, while a loading screen is shown.</summary>
+    /// <summary>Loads the most used settings records in advance, while a loading screen is shown.</summary>
     void LoadSettingsFromDisk();
 }
 
-/// <summary>Keeps each loaded record in memory until the program ends. For the main thread only.</summary>
+/// <summary>Keeps each loaded settings record in memory until the program ends. For the main thread only.</summary>
 public sealed class ScriptableObjectSettings(Lazy<IAllAssetsProvider> allAssetsProvider) : ISettings
 {
     private const string PATH = "ConfigurationObjects/";

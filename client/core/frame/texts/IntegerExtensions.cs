@@ -77,7 +77,9 @@ public static class IntegerExtensions
 
     public static int FloorToNextMultipleOf(this int value, int increment) => ((double)value).FloorToNextMultipleOf(increment);
 
-    /// <summary>A value exactly in the middle is rounded to the even multiple.</summary>
+    /// <summary>
+    /// Rounds a value in the middle between two multiples like this: in steps of 10, 25 becomes 20, and 35 becomes 40.
+    /// </summary>
     public static int RoundToNextMultipleOf(this int value, int increment) => ((double)value).RoundToNextMultipleOf(increment);
 
     public static int CeilToNextMultipleOf(this double value, int increment) =>
@@ -94,8 +96,8 @@ public static class IntegerExtensions
         increment < 1 ? (int)Math.Round(value, rounding) : increment * (int)MathF.Round((float)(value / increment), rounding);
 
     /// <summary>
-    /// Whether an amount is large enough to be shown with fewer decimals. With <c>ceilValue</c>, 99991 already counts as 100000,
-    /// because the last digit is rounded up.
+    /// Whether an amount reaches the threshold of a format with fewer decimals. With <c>ceilValue</c>, the last digit is rounded
+    /// up first, so that 99991 already counts as 100000.
     /// </summary>
     private static bool IsGreaterOrEqualWhenRoundedThan(long size, long threshold, bool ceilValue) =>
         (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;

@@ -5,10 +5,12 @@ public interface IDelayedCallHandler
 {
     void Execute();
 
-    /// <summary>Returns the handler's description in error reports.</summary>
+    /// <summary>Describes the handler, for error reports.</summary>
     string GetHandlerIdentity();
 
-    /// <summary>Whether the handler has nothing to run. If so, the clock removes the call.</summary>
+    /// <summary>
+    /// Whether the handler has nothing to run. If so, <see cref="GameClock"/> removes the <see cref="DelayedCall"/>.
+    /// </summary>
     bool IsNullHandler();
 }
 
@@ -34,7 +36,7 @@ internal sealed class DelayedCallHandler(Delegate? callback, Action? invoke) : I
 public static class GameClock
 {
     /// <summary>
-    /// The seconds since the first use of this clock, counted whenever <see cref="UtcNow"/> begins a new second.
+    /// The number of seconds since this clock was first used. Changes at the same moment as the seconds of <see cref="UtcNow"/>.
     /// </summary>
     public static int TimeSinceStart => (int)Schedule.Time.Count(TimeSpan.TicksPerSecond);
 

@@ -59,8 +59,8 @@ public sealed class ResponseTimeout : IDisposable
             if (isOver)
                 return;
 
-            // Ignores a step that took much too long. This machine was busy or asleep then, so the delay is not the server's
-            // fault.
+            // The timeout is divided into short steps. A step that took much too long does not count, because this machine was
+            // busy or asleep, and the delay is not the server's fault.
             if (clock.GetElapsedTime(stepBegan) < 2 * step)
                 stepsLeft--;
             if (stepsLeft > 0)

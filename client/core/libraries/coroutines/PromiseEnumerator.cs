@@ -62,7 +62,9 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
         driver?.Stop();
     }
 
-    /// <summary>Whether the outer routine needs a new frame to continue after a nested routine has ended.</summary>
+    /// <summary>
+    /// Called when a nested routine has ended. Returns whether the routine that yielded the nested one must wait for a new frame.
+    /// </summary>
     /// <param name="nestedRoutineTookTime">Whether the nested routine has already waited for a frame.</param>
     protected virtual bool WaitsAfterReturn(bool nestedRoutineTookTime) => !nestedRoutineTookTime;
 

@@ -19,8 +19,8 @@ public static class LocaleExtensions
     public static string ToMarketId(this Locale locale) => MarketIds.ElementAtOrDefault((int)locale) ?? "en";
 
     /// <summary>
-    /// Converts English to <see cref="Locale.en_DK"/> and every kind of Chinese to <see cref="Locale.zh_CN"/>, because the
-    /// addresses of the markets depend on these values.
+    /// Converts English to <see cref="Locale.en_DK"/>, which all English-speaking markets use, and every kind of Chinese to
+    /// <see cref="Locale.zh_CN"/>.
     /// </summary>
     public static Locale ToLocale(this SystemLanguage systemLanguage) => systemLanguage switch
     {

@@ -9,8 +9,8 @@ public enum LoggerCoreLogger
 }
 
 /// <summary>
-/// Writes log lines with tags, from any thread. Release builds contain only the calls from <see cref="LogLevel.Error"/> up. The
-/// symbol CORE_LOGGER_INFO, for example, also keeps the calls of the levels Info and Warning.
+/// Writes log lines with tags, from any thread. Release builds contain only the calls of the levels Error and Exception. Defining
+/// the symbol CORE_LOGGER_INFO, for example, also includes the calls of the levels Info and Warning.
 /// </summary>
 [StackTraceHidden]
 public static class CoreLogger
@@ -49,7 +49,8 @@ public static class CoreLogger
     public static IReadOnlyList<ICoreLoggerHandler> GetHandlers(LogLevel level) => Handlers[(int)level];
 
     /// <summary>
-    /// Whether a handler of type <typeparamref name="T"/>, or of a base type of <typeparamref name="T"/>, is registered.
+    /// Whether a registered handler has the type <typeparamref name="T"/> or a base type of <typeparamref name="T"/>. Derived
+    /// types do not count.
     /// </summary>
     public static bool HasHandler<T>() => Handlers.Any(level => level.Any(known => known.GetType().IsAssignableFrom(typeof(T))));
 
@@ -143,7 +144,7 @@ public static class CoreLogger
 
     private sealed class State
     {
-        // A list is replaced, never modified, so that other threads can read it without a lock.
+        // The inner arrays are replaced, never modified, so that other threads can read them without a lock.
         public ICoreLoggerHandler[][] HandlersByLevel { get; } = [[], [], [], [], [], []];
     }
 }

@@ -64,8 +64,9 @@ public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
     }
 
     /// <summary>
-    /// Receives lines that were not logged through <see cref="CoreLogger"/>. The <see cref="TagSettings.Log"/> flag of
-    /// <see cref="EngineTag"/> turns lines of every severity on or off. Exceptions are always written.
+    /// Receives lines that were not logged through <see cref="CoreLogger"/>. Exceptions are always written. All other lines count
+    /// as <see cref="LogLevel.Log"/>, whatever their severity, and are written only if this level is enabled for
+    /// <see cref="EngineTag"/>.
     /// </summary>
     void ILogOutput.Write(LogSeverity severity, string message, Exception? exception)
     {

@@ -25,7 +25,7 @@ public sealed class PerformanceStopwatch : IPerformanceStopwatch
 
     public DateTime StartTime { get; }
 
-    /// <summary>The default date while the stopwatch is running.</summary>
+    /// <summary>The end of the measurement, or <c>default</c> while the stopwatch is running.</summary>
     public DateTime EndTime { get; private set; }
 
     /// <summary>How many other stopwatches were running when this one started.</summary>

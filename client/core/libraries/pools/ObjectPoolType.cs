@@ -2,12 +2,14 @@ namespace Tessary.Client.Core.Libraries.Pools;
 
 public enum ObjectPoolType
 {
-    /// <summary>Keeps no more objects than it was initialised with, but makes new ones when it is empty.</summary>
+    /// <summary>
+    /// The pool stores at most as many unused objects as it was initialised with. An empty pool makes new objects.
+    /// </summary>
     FixedSize,
 
-    /// <summary>Keeps any number of objects, and returns null when it is empty.</summary>
+    /// <summary>The pool stores any number of unused objects. An empty pool returns null.</summary>
     Dynamic,
 
-    /// <summary>Keeps any number of objects, and makes new ones when it is empty.</summary>
+    /// <summary>The pool stores any number of unused objects. An empty pool makes new objects.</summary>
     AutoExpand,
 }

@@ -3,7 +3,8 @@ using Tessary.Client.Core.Frame.Features;
 namespace Tessary.Client.Core.Phones.AdNetwork;
 
 /// <summary>
-/// The system's service that tells ad networks which installations their ads have led to. Only iOS has such a service.
+/// The operating system's service that tells an ad network when a player has installed the game because of an ad. Only iOS has
+/// such a service.
 /// </summary>
 public interface IAdNetworkAttributionService
 {

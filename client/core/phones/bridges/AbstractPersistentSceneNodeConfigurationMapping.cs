@@ -2,7 +2,9 @@ using Tessary.Client.Core.Frame.Features;
 
 namespace Tessary.Client.Core.Phones.Bridges;
 
-/// <summary>Configures a feature whose component has a node of its own under the root node "Tessary".</summary>
+/// <summary>
+/// Configures a feature that needs its own scene node. The node lies under the root node "Tessary", and stays when scenes change.
+/// </summary>
 public abstract class AbstractPersistentSceneNodeConfigurationMapping : QuorConfigurationMapping
 {
     protected abstract string SceneNodeName { get; }

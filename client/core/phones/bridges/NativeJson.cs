@@ -4,7 +4,7 @@ using Tessary.Client.Core.Libraries.Logging;
 namespace Tessary.Client.Core.Phones.Bridges;
 
 /// <summary>
-/// Reads the JSON that native plug-ins send. Its members are named as in the C# class, and enumerations are numbers.
+/// Reads the JSON that native plug-ins send. The JSON uses the names of the C# properties, and numbers for enum values.
 /// </summary>
 internal static class NativeJson
 {

@@ -12,8 +12,8 @@ public enum LoggerSSO
 }
 
 /// <summary>
-/// Passes the messages of a native sign-on plug-in to the game's callbacks. A message is the provider's number or, after a
-/// failure, JSON.
+/// Passes the messages of a native sign-on plug-in to the game's callbacks. A message is the number of a
+/// <see cref="SingleSignOnProvider"/> or, after a failure, JSON.
 /// </summary>
 public sealed class SingleSignOnReceiver : Component
 {

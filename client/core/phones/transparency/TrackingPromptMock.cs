@@ -13,7 +13,9 @@ public interface ITrackingPrompt
     AppTrackingTransparencyStatus GetTrackingAuthorizationStatus();
 }
 
-/// <summary>Replaces the prompt on systems that have none. The permission is always unknown.</summary>
+/// <summary>
+/// Replaces the tracking prompt on systems that have none. Whether the player permits tracking is always unknown.
+/// </summary>
 public sealed class TrackingPromptMock : ITrackingPrompt
 {
     private NativeReceiver? listener;

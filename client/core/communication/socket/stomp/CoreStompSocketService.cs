@@ -16,7 +16,8 @@ public interface ICoreStompSocketService : IStompSocketService
     bool UnregisterPluginMessageCallback(string plugin);
 
     /// <summary>
-    /// Subscribes to the player's message queue, and requests all messages since the last received plug-in frame.
+    /// Subscribes to the player's message queue. After a lost connection, also requests all messages since the last one from a
+    /// plug-in.
     /// </summary>
     IStompMessagePromises SubscribeToQueue();
 }

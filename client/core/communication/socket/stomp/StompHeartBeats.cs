@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
 /// <summary>
-/// Reports when one side of the connection has sent nothing for too long. If the game itself hangs, most of this time is not
-/// counted, so that the connection does not seem lost.
+/// Reports when one side of the connection has sent nothing for too long. If the game itself hangs, the time of the hang is
+/// mostly ignored, so that the connection does not seem lost.
 /// </summary>
 internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action? onHeartBeat, Action onTimeOut)
 {
@@ -21,7 +21,8 @@ internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action
         : default;
 
     /// <summary>
-    /// Starts the checks. The longer of the two intervals applies. If either interval is 0, nothing is checked.
+    /// Starts to check for missing heart-beats. The longer of the two intervals applies. If either interval is 0, nothing is
+    /// checked.
     /// </summary>
     public void Start(long offered, long wanted)
     {

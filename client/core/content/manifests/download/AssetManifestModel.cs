@@ -11,7 +11,7 @@ public interface IAssetManifestModelDataManipulator
     /// <summary>Records that the current version of the manifest has been stored in the cache.</summary>
     void SetManifestAsCached(ManifestType type);
 
-    /// <summary>Records that a manifest of this type has been read, in any version. It need not have been stored.</summary>
+    /// <summary>Records that a manifest of this type has been loaded, even if only an older version was available.</summary>
     void SetManifestAsLoaded(ManifestType type);
 }
 
@@ -75,8 +75,8 @@ public sealed class AssetManifestModel : IAssetManifestModelDataProvider, IAsset
     public void SetManifestAsLoaded(ManifestType type) => loaded.Add(type);
 
     /// <summary>
-    /// The versions of all manifests in the cache. The keys are names of <see cref="ManifestType"/>, because the serializer takes
-    /// long to prepare for keys that are no strings.
+    /// The versions of all manifests in the cache. The keys are the names of the <see cref="ManifestType"/> values, because the
+    /// JSON serializer starts faster with string keys than with enum keys.
     /// </summary>
     private static Dictionary<string, string> ReloadCachedVersions()
     {

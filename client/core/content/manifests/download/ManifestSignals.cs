@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Content.Manifests.Download;
 
 /// <summary>
-/// The server's manifests have been loaded. Fires again if a newer manifest arrives after the one from the cache.
+/// The manifest, which lists the files on the server, has been loaded. If only an older copy from the cache was available at
+/// first, the signal fires again when the current version arrives.
 /// </summary>
 public sealed class CityAssetsManifestProcessedSignal : Signal<CityAssetsManifestProcessedSignal>;
 

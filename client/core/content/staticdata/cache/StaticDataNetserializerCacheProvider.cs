@@ -61,7 +61,9 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
 
     public static string StaticDataCachePath => DataFolders.StaticData;
 
-    /// <summary>Prepares the serializer before the first cache needs it. Can be called on any thread.</summary>
+    /// <summary>
+    /// Creates the serializer and its digest in advance, because this takes a while. Can be called on any thread.
+    /// </summary>
     public static void Prepare() => _ = Digest.Value;
 
     /// <summary>

@@ -2,9 +2,7 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
-/// <summary>
-/// A game state before the login to a world. While it is loaded, a successful login to a world opens the next state.
-/// </summary>
+/// <summary>A game state before the login to a world. When the player has logged into a world, opens the next state.</summary>
 public abstract class AbstractLoginGameState(GameStateId id) : GameState(id)
 {
     private IGameStateMachine gameStateMachine = null!;

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Frame.GameStates.Transitions;
 
-/// <summary>Shows a loading scene and leaves it open, because the city is loaded next.</summary>
+/// <summary>
+/// The transition to <see cref="GameStateId.Startup"/>. Leaves the loading scene open for the next transition, which loads the
+/// city.
+/// </summary>
 public sealed class StartupTransition(string loadingSceneName, IGameState? currentState, IGameState newState)
     : LoadingTransition(loadingSceneName, currentState, newState)
 {

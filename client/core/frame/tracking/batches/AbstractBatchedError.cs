@@ -9,7 +9,9 @@ public abstract class AbstractBatchedError<T>
 
     protected List<T> BatchedData { get; } = [];
 
-    /// <summary>Adds a failure. The error is recorded once no failure has been added for three seconds.</summary>
+    /// <summary>
+    /// Adds a failure. After three seconds without another failure, all collected failures are recorded as one error.
+    /// </summary>
     public void ReportDelayed(T target)
     {
         AddReportingFor(target);
