@@ -82,7 +82,7 @@ public sealed class LocalWorld : IAsyncDisposable
 
     public FaultSwitches Faults { get; }
 
-    /// <summary>The ids of the markets that newcomers can choose from: one for each language.</summary>
+    /// <summary>The ids of the markets that newcomers can choose from. A market is a login server for one language.</summary>
     public static IReadOnlyCollection<string> OfferedMarkets => Markets.Offered;
 
     /// <summary>Whether a world is saved in that folder.</summary>
@@ -149,7 +149,10 @@ public sealed class LocalWorld : IAsyncDisposable
     public void DropSockets() => push.DropAll();
 
     /// <summary>Ends all game sessions, so that clients are sent to the login with their next request.</summary>
-    /// <param name="marketsToo">Also ends the market sessions, with which clients can log in again without a password.</param>
+    /// <param name="marketsToo">
+    /// Also ends the market sessions, which are the sessions at the login server. With such a session, a client can log in again
+    /// without a password.
+    /// </param>
     public void ExpireSessions(bool marketsToo = false)
     {
         database.Transact(() => sessions.EndAll(marketsToo));

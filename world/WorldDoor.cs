@@ -26,7 +26,7 @@ public sealed class WorldDoor : IDisposable
         Socket.Listen();
     }
 
-    /// <summary>The address that <see cref="LocalWorld.Address"/> will have.</summary>
+    /// <summary>The address that the world will have once it has started.</summary>
     public string Address => Hosting.Addresses.RootOf(Port);
 
     internal int Port => ((IPEndPoint)Socket.LocalEndPoint!).Port;

@@ -29,7 +29,8 @@ internal sealed class AccountStore(Database database, Locals locals)
         database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);
 
     /// <summary>
-    /// Creates an account: for a guest if there is a password, otherwise for a player who uses a sign-in provider.
+    /// Creates an account. Only a guest has a password, which the guest's client has generated. Other players use a sign-in
+    /// provider.
     /// </summary>
     public Account Create(string market, byte[]? identity, string? guestPasswordHash)
     {

@@ -32,8 +32,8 @@ public sealed class TableShelf
     }
 
     /// <summary>
-    /// Sets the files of the manifest that has this type and path. Files of the type "seasonal_event" describe events, and files
-    /// of any other type are patches for static tables.
+    /// Offers files to clients, in a manifest with this type and path. An earlier manifest with the same type and path is
+    /// replaced. Files of the type "seasonal_event" describe events, and files of any other type are patches for static tables.
     /// </summary>
     public void Publish(string type, string nestedPath, params (string Name, string Json)[] files)
     {

@@ -6,9 +6,10 @@ namespace Tessary.World.Faults;
 
 /// <summary>
 /// Makes the world misbehave, for tests. A fault's target is a game method ("CityMapService.placeBuilding"), a whole service
-/// ("LogService") or any part of a path ("/re-login", "xml.balancing.Goods"). Clients send game methods in batches, and a fault
-/// that matches one method hits the whole batch. If several faults match a request, the oldest one is used. A path can be
-/// followed by a space and the value of the Range header: ".zip bytes=100-".
+/// ("LogService") or any part of a path ("/re-login", "xml.balancing.Goods"). To match only requests for a part of a file, the
+/// target can also contain the request's Range header, after the path and a space: ".zip bytes=100-". Clients send game methods
+/// in batches, and a fault that matches one method hits the whole batch. If several faults match a request, the oldest one is
+/// used.
 /// </summary>
 public sealed class FaultSwitches
 {

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tessary.World.Features;
 
-/// <summary>Lists the types among which features and services are found.</summary>
+/// <summary>Lists the types that are searched for features and services.</summary>
 internal static class Discovery
 {
     /// <summary>The world's own assembly, and any that is added before the first world starts.</summary>

@@ -41,7 +41,7 @@ internal abstract class Feature
     /// <summary>The themes of events, with their texts and prizes. The calendar says when each event takes place.</summary>
     public virtual IEnumerable<Theme> AddedThemes => [];
 
-    /// <summary>Buildings besides the common ones.</summary>
+    /// <summary>The designs of buildings that the feature adds to those in <see cref="Designs"/>.</summary>
     public virtual IEnumerable<Design> AddedDesigns(People people) => [];
 
     /// <summary>
@@ -66,8 +66,9 @@ internal abstract class Feature
     }
 
     /// <summary>
-    /// Describes an event of the calendar to the client, by a record with its name and properties. The caller fills in the rest.
-    /// Returns null if the event belongs to another feature, or is not open to the player.
+    /// Describes an event of the calendar to the client. The feature sets only the name and properties of the record; the caller
+    /// sets its other fields, such as the state. Returns null if the event belongs to another feature, or is not open to the
+    /// player.
     /// </summary>
     public virtual SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) => null;
 

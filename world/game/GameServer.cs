@@ -118,7 +118,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             {
                 Publishing(news =>
                 {
-                    // The client cannot use news while it starts up, nor in the tutorial, which it plays in a city of its own.
+                    // The client cannot use news until it shows the player's city. During the tutorial, the client shows a city
+                    // of its own, which is unknown to this world.
                     if (cities.Load(playerId, world) is { } city
                         && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
                         Visit(playerId, world, PostStartupService.PassTime, news);
@@ -190,7 +191,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         var session = call.Session;
         var received = call.Received;
 
-        // The client ignores the answers to its reports during the tutorial. So answers to reports never contain news.
+        // Answers to reports (see `Reports`) never contain news. The client ignores these answers during the tutorial, so the
+        // news would be lost.
         var isRead = received.Request is not { } request || !Reports.Requests.Contains(request.GetType());
         var missed = isRead ? waiting.Take(session) : Missed.Nothing;
         return answers.Recall(session, received.RequestId) is { } earlier
@@ -238,8 +240,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 Settle(round, turn);
             });
 
-            // `wroteRows` tells whether the request has changed anything besides the player's own city. If so, its answer is
-            // kept. If the client repeats the request, it gets the same answer, and nothing is changed a second time.
+            // `turn.HasActed` tells whether the request has changed the player's own city, and `wroteRows` whether it has changed
+            // anything else. In both cases, the answer is kept. If the client repeats the request, it gets the same answer, and
+            // nothing is changed a second time.
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
             CarriedOut?.Invoke(turn, received.Request!);
@@ -297,8 +300,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     }
 
     /// <summary>
-    /// Saves all changes. Returns the changes that the answer to the request does not contain, so that the client gets them too.
-    /// Other clients get their changes as news.
+    /// Saves all changes. Returns those that must be sent along with the answer, because the answer does not contain them. Other
+    /// clients are told of changes by <paramref name="news"/>.
     /// </summary>
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {

@@ -74,7 +74,9 @@ internal sealed class Round
         present?.turns.Find(turn => turn.PlayerId == playerId)?.Known ?? cities.Load(playerId, World)
         ?? Realm.Locals.CityOf(playerId, Now)?.Write();
 
-    /// <summary>The city as the player last saw it, or null if the player has been told of all changes since then.</summary>
+    /// <summary>
+    /// The city as it was when the player was last told of its changes. Null if the player has been told of all changes.
+    /// </summary>
     public byte[]? LoadLastHeard(int playerId) => store.Load(World, LastHeard, playerId);
 
     /// <summary>The ids of all documents of a class that are saved or that this request has opened.</summary>

@@ -40,7 +40,7 @@ internal sealed class Turn(Round round, int playerId)
 
     /// <summary>
     /// The player's city, brought up to the present. If the request is refused, all changes to the city are discarded. The client
-    /// is told of changes only after a request that has used this property.
+    /// is told of changes only if this property was read during the request.
     /// </summary>
     public City City
     {
@@ -91,7 +91,8 @@ internal sealed class Turn(Round round, int playerId)
     public bool TellsEverything { get; set; }
 
     /// <summary>
-    /// Responses that are sent exactly once: with the answer if this player has sent the request, else over the socket.
+    /// Responses for the player's client. If this player has sent the request, they are part of its answer. Otherwise, they wait
+    /// for the player's next request.
     /// </summary>
     public List<ServerResponse> Responses { get; } = [];
 
@@ -167,8 +168,8 @@ internal sealed class Turn(Round round, int playerId)
 
     /// <summary>Ends the turn. Returns the document to save, or null if the city need not be saved.</summary>
     /// <param name="isAsking">
-    /// Whether this player has sent the request. If not, changes that are due only to the passing of time are not saved. They
-    /// happen again when the player sends a request, and the client is told of them then.
+    /// Whether this player has sent the request. If not, changes that only the passing of time has caused are not saved. The
+    /// player's next request makes the same changes, saves them and tells the client of them.
     /// </param>
     public byte[]? Close(bool isAsking)
     {

@@ -13,7 +13,8 @@ internal sealed class CityStore(Database database, StartingWorld start, Origin o
         "INSERT INTO cities VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET state = excluded.state", playerId, world, state);
 
     /// <summary>
-    /// Founds the player's city unless it exists already. Returns the city's race, which can then differ from the requested one.
+    /// Founds the player's city, unless the player has one in this world already. Returns the race of the city. An existing city
+    /// may have another race than the requested one.
     /// </summary>
     public string Found(int playerId, string world, People people)
     {

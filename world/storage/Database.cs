@@ -117,14 +117,15 @@ internal sealed class Database : IDisposable
             }
             catch (UnauthorizedAccessException) when (File.Exists(file))
             {
-                // After a start by the machine's administrator, others may only read the file. Local disks lock it even so.
+                // The file may belong to the machine's administrator, so that other users can only read it. Local disks can lock
+                // a file that is open only for reading.
                 return new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
             }
         }
         catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
         {
-            // The message does not suggest connecting to the running world. The client saves a login for each server address. It
-            // may have none for the address of the running world, and the player would then get a new city.
+            // The message does not suggest connecting to the running world. The client saves a login for each server address.
+            // Without a login for the address of the running world, the player would be a newcomer there, and get a new city.
             throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, then start "
                 + "again. A second world needs a folder of its own: --data FOLDER.");
         }

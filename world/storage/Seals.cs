@@ -8,7 +8,7 @@ namespace Tessary.World.Storage;
 
 /// <summary>
 /// Seals are checksums that reveal damage to the database file, even if SQLite can still read it. Each row has a seal in its
-/// column "digest", which SQLite computes whenever the row is written. The schema has one in the file's header.
+/// column "digest", which SQLite computes whenever the row is written. The seal of the schema is in the file's header.
 /// </summary>
 internal static class Seals
 {

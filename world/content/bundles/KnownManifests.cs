@@ -10,7 +10,8 @@ internal sealed record KnownManifests(string Assets, string Localization)
 {
     public const string FileName = "bundles.txt";
 
-    // Every file in these folders may belong to a bundle. Some bundles also contain files from other folders.
+    // Any change in these folders makes the stored manifests invalid, because every file there may belong to a bundle. In other
+    // folders, only the files that bundles contain matter.
     private static readonly string[] OwnFolders = ["bundles", "texts"];
 
     /// <param name="contentFolder">The folder with the bundles' files.</param>
@@ -36,8 +37,8 @@ internal sealed record KnownManifests(string Assets, string Localization)
     }
 
     /// <summary>
-    /// A digest of the files' names and contents, or nothing if a file cannot be read. Sizes and dates would not do: a damaged
-    /// file can have the same as the whole file that replaces it.
+    /// A digest of the files' names and contents; "" if a file cannot be read. Sizes and dates are not enough: a damaged file can
+    /// have the same size and date as the undamaged file that replaces it.
     /// </summary>
     private static string StateOf(string contentFolder, string[] borrowed)
     {

@@ -144,7 +144,7 @@ internal sealed class PackedContent
 
     private JsonNode PackLanguage(BundleList.Language language)
     {
-        // Damaged texts must not be offered: clients would keep them, because the whole texts can have the same version.
+        // Damaged texts must not be offered. Clients would keep them, because the repaired texts can have the same version.
         foreach (var file in TablesOf(language))
             JsonDocument.Parse(File.ReadAllBytes(file), Lenient).Dispose();
 

@@ -16,8 +16,8 @@ internal static class Units
     public const int MaxWeight = 6;
 
     /// <summary>
-    /// The building in which humans and elves train their own troops. Troops from other buildings are called guests. Both humans
-    /// and elves can train them.
+    /// The building in which humans train human troops, and elves train elven troops. All other buildings train the same troops
+    /// for both peoples. These troops are called guests.
     /// </summary>
     public const string OwnHome = "Barracks";
 

@@ -25,8 +25,8 @@ internal static class BlueprintRecords
     };
 
     /// <param name="place">
-    /// The blueprint's index among all blueprints. The build menu is sorted by this index. In some categories, the column in the
-    /// research tree comes first.
+    /// The blueprint's index among all blueprints. The build menu is sorted by this index. Some categories are sorted by the
+    /// column in the research tree first, and by the index only within a column.
     /// </param>
     public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {

@@ -134,7 +134,8 @@ internal static class Blueprints
     }
 
     /// <summary>
-    /// Computes a number for a level from that of the first level. Rounds it to two digits, so that prices look chosen.
+    /// Computes the value for a level, such as a price, from the value for the first level. Rounds it to two significant digits,
+    /// so that players see round numbers.
     /// </summary>
     private static int Grow(int first, int level, double exponent)
     {

@@ -53,7 +53,9 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>How long the building works after its construction; 0 if it never stops working.</summary>
     public int LastingSeconds { get; init; }
 
-    /// <summary>By how many percent the building raises the city's coins and supplies, as long as it works.</summary>
+    /// <summary>
+    /// By how many percent the building raises the city's production of coins and supplies, as long as it works.
+    /// </summary>
     public int Boost { get; init; }
 
     /// <summary>Whether players can only win the building, and not buy it.</summary>

@@ -23,7 +23,8 @@ internal static class Absence
     }
 
     /// <summary>
-    /// Brings back those set-aside buildings that this version knows, starting with those whose old places are free.
+    /// Puts buildings that were set aside back into the city, if this version of the game knows them. Buildings whose old places
+    /// are free come first.
     /// </summary>
     public static void End(City city)
     {
@@ -44,8 +45,9 @@ internal static class Absence
     }
 
     /// <summary>
-    /// Puts a building back into the city. If its old place is taken, the building gets the nearest free place, or stays set
-    /// aside until there is one. A street goes to the inventory instead, because it would be of no use in another place.
+    /// Puts a building that was set aside back into the city. If its old place is taken, the building gets the nearest free
+    /// place, or stays set aside until there is one. A street goes to the inventory instead, because it would be of no use in
+    /// another place.
     /// </summary>
     private static bool Return(City city, Building building)
     {

@@ -71,7 +71,8 @@ internal static class CityMapService
         Expansions.Unlock(turn.City, request.x, request.y, request.type, request.usePremium);
 
     /// <summary>
-    /// Finished buildings are sent automatically. Those still under construction are sent too, to correct the client's timers.
+    /// Sends the buildings under construction, to correct the client's timers. Finished buildings need no code here, because
+    /// every answer contains the buildings that have changed.
     /// </summary>
     public static void Update(Turn turn, RequestCityMapServiceUpdate _) => turn.Awaited.UnionWith(
         turn.City.Buildings.Where(building => building.Activity == Activity.UnderConstruction).Select(building => building.Id));

@@ -49,7 +49,9 @@ internal static class EventFile
     public static ChestVO Chest(Theme theme, string type, string id, string name, int size = 0, bool isRepeated = false) =>
         new() { id = id, type = type, subType = theme.Id, name = name, description = "", size = size, iterable = isRepeated };
 
-    /// <summary>Describes chests to the client: their names, costs and known contents.</summary>
+    /// <summary>
+    /// Describes chests to the client: their names, their costs, and the rewards that they are sure to contain.
+    /// </summary>
     public static IEnumerable<AbstractStaticDataComponentVO> Describe(
         List<(ChestVO Chest, Amounts Costs, RewardVO[] Rewards)> chests) =>
     [

@@ -15,7 +15,7 @@ internal static class EventPlays
 
     /// <summary>
     /// When a new event begins, replaces the tokens left over from the last event with a few new ones. On each new day, gives the
-    /// player a charge, which pays for exchanging the day's exclusive reward.
+    /// player a charge. With a charge, the player can exchange the day's exclusive reward for another one.
     /// </summary>
     public static void CatchUp(Turn turn)
     {
@@ -147,8 +147,8 @@ internal static class EventPlays
     }
 
     /// <summary>
-    /// Sells what the event's window offers besides chests: tokens, the royal pass, another exclusive reward, or an extra of the
-    /// theme such as new tools.
+    /// Sells what the event's window offers besides chests: tokens, the royal pass, the exchange of the day's exclusive reward
+    /// for another one, or an extra of the theme such as new tools.
     /// </summary>
     public static List<RewardVO> Buy(Turn turn, string chest)
     {

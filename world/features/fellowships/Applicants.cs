@@ -47,7 +47,8 @@ internal static class Applicants
         }
     }
 
-    // Whether it is time for the next application or invitation. The first comes a minute after there is a reason for one.
+    // Whether it is time for the next application or invitation by a computer-run player. The first comes a minute after
+    // fellowships are open to the player.
     private static bool IsDue(Turn turn, int interval)
     {
         if (turn.City.NextApproach == 0)

@@ -105,7 +105,9 @@ internal static class Membership
             turn.For(request.Player);
     }
 
-    /// <summary>Opens a <see cref="Turn"/> for each human member, so that all of them are told what has changed.</summary>
+    /// <summary>
+    /// Opens a <see cref="Turn"/> for each member who is a real player, so that all of them are told what has changed.
+    /// </summary>
     public static void TellMembers(Turn turn, Fellowship fellowship)
     {
         foreach (var id in fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList())

@@ -5,7 +5,9 @@ namespace Tessary.World.Features;
 /// <param name="Rarity">From 1, basic, to 5, legendary.</param>
 internal sealed record InstantItem(string Id, int Rarity, string Name, string Description, string Action, double Value)
 {
-    /// <summary>The id of the first item's effect. Lower ids are used for other effects.</summary>
+    /// <summary>
+    /// The items' effects have ids from this number on. Lower ids belong to the effects of buildings, spells and potions.
+    /// </summary>
     private const int FirstEffect = 1000;
 
     public const string Land = "INS_EX_1", Evolution = "evolve";

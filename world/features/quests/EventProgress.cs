@@ -11,6 +11,8 @@ internal sealed class EventProgress
     /// <summary>How many milestones were collected.</summary>
     public int Collected { get; set; }
 
-    /// <summary>The earliest day on which the player can get the next daily gift. The event's first day is 0.</summary>
+    /// <summary>
+    /// The first day on which the player can get another daily gift. Days are counted from 0, the first day of the event.
+    /// </summary>
     public int Gifts { get; set; }
 }

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>A technology in the research tree. Humans and elves have the same technologies.</summary>
-/// <param name="Key">The technology's id without the prefix that names the people.</param>
+/// <param name="Key">The technology's id without its prefix, which stands for humans or elves.</param>
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
     /// <summary>
@@ -50,14 +50,14 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     public string? Marker { get; init; }
 
     /// <summary>
-    /// With "scouting", the client adds cheaper scouting to the technology's list of rewards. With "tournament", it adds the
-    /// tournaments.
+    /// Tells the client what else to show in the technology's list of rewards: cheaper scouting for "scouting", and tournaments
+    /// for "tournament".
     /// </summary>
     public string? Category { get; init; }
 
     /// <summary>
-    /// The quality (1 to 3) of the favoured good that this technology reveals to the player. 0 for none. Relics increase the
-    /// production of a city's favoured goods.
+    /// The quality (1 to 3) of the favoured good that this technology reveals to the player; 0 for none. Favoured goods are those
+    /// whose production the city can increase with relics.
     /// </summary>
     public int FavouredQuality { get; init; }
 

@@ -14,7 +14,10 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
         OfPool = "weighted", OfChest = "chest", OfFlexible = "flexible_reward", OfPortrait = "avatar", OfExperience = "guild_xp",
         OfToken = "feature_token", OfEveryDay = "daily", OfRunes = "runeShard";
 
-    /// <summary>The building's level, if each level stands for a chapter. 0 stands for the player's current chapter.</summary>
+    /// <summary>
+    /// For a building whose levels stand for chapters: the chapter, which is also the building's level. 0 stands for the player's
+    /// current chapter.
+    /// </summary>
     public int Chapter { get; init; }
 
     /// <summary>False for a building that this version of the game does not know.</summary>

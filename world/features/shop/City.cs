@@ -13,7 +13,8 @@ partial class City
     public List<Sale> Sales { get; set; } = [];
 
     /// <summary>
-    /// How often the player has bought each <see cref="Bargain"/> since the bazaar last started, by the bargain's id.
+    /// How often the player has bought each <see cref="Bargain"/>, by the bargain's id. The counts start anew with each bazaar,
+    /// the sale in which the shop offers bargains.
     /// </summary>
     public Dictionary<int, int> Bargains { get; set; } = [];
 }

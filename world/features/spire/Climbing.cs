@@ -6,8 +6,8 @@ internal static class Climbing
     private const int MostChests = 4, Remembered = 4;
 
     /// <summary>
-    /// The running spire event. Null if there is none, or if the player has not been told of it yet. The player need not have
-    /// confirmed the announcement, because the client may ask for the spire before it sends the confirmation.
+    /// The running spire event. Null if there is none, or if it was not announced to the player yet. The client confirms the
+    /// announcement, but may ask for the spire before that. So this method does not wait for the confirmation.
     /// </summary>
     public static Occasion? Open(Turn turn) =>
         turn.City.Has(GameParts.Spire) ? SeasonalEvents.Running(turn, Recurring.Spire) : null;

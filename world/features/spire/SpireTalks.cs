@@ -6,7 +6,9 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class SpireTalks
 {
-    /// <summary>The price in diamonds for missing goods is divided by this number.</summary>
+    /// <summary>
+    /// The divisor in the diamond price for missing goods. It is named after the field in the client's records.
+    /// </summary>
     public const int BasicCosts = 2;
 
     /// <summary>

@@ -3,7 +3,8 @@ namespace Tessary.World.Features;
 internal sealed partial class City
 {
     /// <summary>
-    /// When the next of the player's trade offers will be accepted or expire, in Unix seconds; 0 if there are no offers.
+    /// When the next of the player's trade offers ends, in Unix seconds; 0 if there are no offers. An offer expires, or a
+    /// computer-run player accepts it at a time that is set in advance.
     /// </summary>
     public long NextTradeTaken { get; set; }
 

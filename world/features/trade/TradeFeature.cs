@@ -6,10 +6,7 @@ internal sealed class TradeFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("Merchants", MerchantService.Terms())];
 
-    /// <summary>
-    /// Saves when the next of the player's trade offers ends. An offer either expires, or is accepted by a computer-run player at
-    /// a time that is set in advance.
-    /// </summary>
+    /// <summary>Updates <see cref="City.NextTradeTaken"/> after the player's trade offers have changed.</summary>
     public static void Expect(Turn turn) => turn.City.NextTradeTaken =
         turn.Shared<Bazaar>().Of(turn.PlayerId).Select(EndOf).DefaultIfEmpty().Min();
 

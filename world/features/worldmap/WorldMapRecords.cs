@@ -73,7 +73,7 @@ internal static class WorldMapRecords
         rewards = Resources.Record(Mines.YieldOf(city, column, row)),
     };
 
-    // The client regards a province with goods as scouted as soon as it has a record. So this method returns null for a province
+    // A record of a province with goods tells the client that the province is scouted. So this method returns null for a province
     // with goods that is not scouted yet.
     private static AbstractProvinceVO? CellAt(Turn turn, int column, int row)
     {

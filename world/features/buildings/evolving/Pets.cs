@@ -5,7 +5,9 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Pets
 {
-    /// <summary>By how many percent each stage of a fed pet raises coins and supplies.</summary>
+    /// <summary>
+    /// By how many percent a fed pet raises the production of coins and supplies, for each stage of the pet's growth.
+    /// </summary>
     public const int PercentByStage = 3;
 
     public const int FirstEffect = 350, LeftoversEffect = 349;

@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>Buildings that work for only some days, such as fairs, festivals and wishing wells.</summary>
+/// <summary>Buildings that stop working some days after their construction, such as fairs, festivals and wishing wells.</summary>
 internal sealed class ExpiringFeature : Feature
 {
     public const string Well = "WishingWell";
@@ -102,8 +102,8 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    // The client gets awaited buildings before the new list of effects. If a wishing well has stopped, the client must get the
-    // well before this list. It would otherwise never notice that the well's effect has ended.
+    // The client must get a stopped wishing well before the new list of effects. It would otherwise never notice that the well's
+    // effect has ended. Buildings in `Turn.Awaited` are sent before this list.
     public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)

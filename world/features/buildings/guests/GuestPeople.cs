@@ -44,7 +44,7 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     public bool MustTouchPortal { get; init; }
 
     /// <summary>
-    /// Buildings of this role count as portals for <see cref="KeepsToPortal"/>. Null if only the portal itself counts.
+    /// The role of buildings that the guests' buildings can touch instead of the portal. Null if there is no such role.
     /// </summary>
     public Role? PortalSubstitute { get; init; }
 

@@ -4,7 +4,10 @@ namespace Tessary.World.Features;
 /// <param name="Option">The number of the product in its building, starting at 1.</param>
 internal sealed record Product(int Option, string Name, string Asset, int Seconds, string Resource, int Amount, Amounts Costs)
 {
-    /// <summary>The part of the amount that is a bonus, which the client adds itself; see <see cref="OwnYields"/>.</summary>
+    /// <summary>
+    /// The bonus that is included in <see cref="Amount"/>. The client gets the amount without the bonus, and adds the bonus
+    /// itself; see <see cref="OwnYields"/>.
+    /// </summary>
     public int ByItself { get; init; }
 
     public CityEntityProductVO ToRecord() => new()

@@ -191,8 +191,8 @@ internal static class Production
     }
 
     /// <summary>
-    /// Keeps the part of a yield that the stores had no room for. A building that produces by itself gets it as a head start on
-    /// its next work.
+    /// Keeps the part of a yield that the stores had no room for. In a building that produces by itself, this part counts as
+    /// already made in the next work.
     /// </summary>
     private static void Leave(City city, Building building, string resource, int rest)
     {

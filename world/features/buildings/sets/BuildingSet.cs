@@ -70,8 +70,8 @@ internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] 
 /// kinds, and so on.
 /// </summary>
 /// <param name="Type">
-/// The resource to add. Both "self" and "multiple" stand for what the building yields, but only a "multiple" bonus is also raised
-/// by other boosts.
+/// The id of the resource to add. Both "self" and "multiple" stand for the resource that the building yields. Other boosts also
+/// raise a "multiple" bonus, but not a "self" bonus.
 /// </param>
 /// <param name="Factor">The size of the bonus as a fraction of the building's yield, unless the bonus has a fixed value.</param>
 internal sealed record SetBonus(string Type, double Factor = 0, int Value = 0)

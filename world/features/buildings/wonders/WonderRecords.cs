@@ -53,7 +53,7 @@ internal static class WonderRecords
         return record;
     }
 
-    // First the owner, then the helpers by rank, then the free ranks that have a prize.
+    // Lists the owner first, then the helpers by rank, and then the ranks that have a prize but no helper yet.
     private static List<ResearchContributionVO> Rows(Turn asker, Turn owner, WonderPhase phase)
     {
         List<ResearchContributionVO> rows =

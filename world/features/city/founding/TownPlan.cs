@@ -1,14 +1,15 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The ground plan of the advanced city, with plots for the buildings of both peoples. The elves' city is the mirror image of
-/// the humans'.
+/// The ground plan of the city for <see cref="StartingWorld.Advanced"/>, with plots for the buildings of both peoples. The elves'
+/// city is the mirror image of the humans'.
 /// </summary>
 internal static class TownPlan
 {
-    // Each plot is a rectangle of one character, such as "w". Only its bottom right corner has another character, such as "W",
-    // which stands for a building in the legend below. Digits stand for manufactories. A building that is smaller than its plot
-    // stands in the bottom right corner. Dots are free land, and spaces are forest.
+    // Each character is one cell of the city. A plot is a rectangle of equal characters, except for its bottom right corner. The
+    // character in this corner stands for the building, as listed in `Legend`. For example, a workshop is "ww" above "wW". A
+    // digit in the corner stands for a manufactory. A building that is smaller than its plot stands in the bottom right corner.
+    // Dots are free land, and spaces are forest.
     private static readonly string[] Rows =
     [
         "                                                  ",

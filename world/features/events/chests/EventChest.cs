@@ -57,7 +57,7 @@ internal static class EventChest
         Reward.Kit("tome_wisdom", 2), Reward.Building("Culture4"), Reward.EveryDay(Resources.Premium, 10),
     ];
 
-    /// <summary>The index of the first prize that is repeated.</summary>
+    /// <summary>The index of the first prize that players can win again after they have won all prizes.</summary>
     public const int FirstRepeated = 9;
 
     public static Reward OfToday => new(Exclusive, Exclusive);

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The themes of three events. Players win the prizes in <see cref="RoyalPass"/>, but not those in
-/// <see cref="EventChest.Prizes"/>.
+/// The themes of three events without the prizes in <see cref="EventChest.Prizes"/>. Players can win the prizes in
+/// <see cref="RoyalPass"/>, as in every event.
 /// </summary>
 internal static class Journeys
 {

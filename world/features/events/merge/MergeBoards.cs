@@ -124,7 +124,10 @@ internal static class MergeBoards
         };
     }
 
-    /// <summary>A customer's next order, at random from the kinds that no slot has yet. Later orders can be harder.</summary>
+    /// <summary>
+    /// A new random order, different from all orders on the board. The more orders the player has completed, the harder the new
+    /// order can be.
+    /// </summary>
     private static MergeOrder Next(Turn turn, long opensAt)
     {
         var board = turn.City.MergeBoard;

@@ -154,7 +154,7 @@ internal sealed record MergeTheme : Theme
             ? chain.Piece(rank + 1)
             : null;
 
-    /// <summary>The id of the generator that makes the first pieces of this piece's chain.</summary>
+    /// <summary>The id of the generator for the chain that this piece belongs to.</summary>
     public string GeneratorOf(string piece) =>
         Array.Find(generators, each => piece.StartsWith(chains[each.Chain].Id + "_", StringComparison.Ordinal))!.Id;
 

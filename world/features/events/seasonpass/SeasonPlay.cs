@@ -19,11 +19,11 @@ internal sealed class SeasonPlay
     /// <summary>The week of the season to which the current weekly quests belong, from 0; -1 before the first quests.</summary>
     public int Week { get; set; } = -1;
 
-    /// <summary>The weekly quests that the player will get later, by the ids of their plans.</summary>
+    /// <summary>The weekly quests that the player will get later. Each number is the id of a <see cref="QuestPlan"/>.</summary>
     public List<int> Queue { get; set; } = [];
 
     public int WeeklyCollected { get; set; }
 
-    /// <summary>How many blessings the player has earned after reaching the last level.</summary>
+    /// <summary>How many blessings the player has earned after reaching the last level of the season.</summary>
     public int BlessingsEarned { get; set; }
 }

@@ -30,7 +30,8 @@ internal static class AdventureRanks
         if (!isPrevious && latest.End <= turn.Now)
             return [];
 
-        // Players can look at the previous ranking even during the first adventure. Then it shows only computer-run fellowships.
+        // Even during the first adventure, there is a ranking of a previous one. This ranking contains only computer-run
+        // fellowships.
         var asked = isPrevious && latest.End > turn.Now
             ? turn.Calendar.Get(Recurring.FellowshipAdventure, latest.Number - 1) : latest;
         return

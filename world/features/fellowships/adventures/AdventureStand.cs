@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>How far a fellowship has come in its adventure. Each fellowship has such a document.</summary>
+/// <summary>How far a fellowship has come in its adventure. The world saves one such object for each fellowship.</summary>
 [SavedAs("AdventureStand")]
 internal sealed class AdventureStand
 {
@@ -32,7 +32,10 @@ internal sealed class AdventureStand
     /// <summary>How many gifts from computer-run members were due so far. Some of these gifts may have been skipped.</summary>
     public int Gifts { get; set; }
 
-    /// <summary>The results of earlier adventures, by their ids. Members who have been away still get their prizes.</summary>
+    /// <summary>
+    /// The results of earlier adventures, by the ids of the adventures. They are kept for members who return later and still get
+    /// their prizes.
+    /// </summary>
     public Dictionary<int, AdventureResult> Results { get; set; } = [];
 
     public int In(AdventureChest chest) => Paid.GetValueOrDefault(chest.Id)?.Values.Sum() ?? 0;

@@ -2,7 +2,10 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The id of the adventure in which the player last gave something; 0 once its prizes have been given.</summary>
+    /// <summary>
+    /// The id of the last adventure in which the player has helped to fill a chest. 0 if there is none, or if the prizes of that
+    /// adventure have been given out.
+    /// </summary>
     public int Adventure { get; set; }
 
     /// <summary>The id of the adventure whose quests the player has.</summary>

@@ -99,7 +99,8 @@ internal sealed class CraftingFeature : Feature
             })
         : [];
 
-    // Nothing is sent when a recipe is finished, because the client counts down by its own clock.
+    // This response is sent when the player starts a recipe, but not when the recipe is finished: the client counts down by its
+    // own clock.
     public override IEnumerable<ServerResponse> Totals(Turn turn) => Crafting.IsOpen(turn.City)
         ? [new ResponseCraftServiceGetCraftingData { ResponseData = Describe(turn) }]
         : [];

@@ -37,8 +37,8 @@ internal static class VideoAdService
         Videos.Begin(turn.City, offer, request.context.adId);
         if (offer.Id == VideoOffer.Builders)
         {
-            // The request does not say which resource the player wants more of. So there is no reward, and the video does not
-            // count.
+            // The reward would be a higher production of one resource, but the request does not say which one. So the player gets
+            // no reward, and the video does not count.
             Videos.TakeBack(turn.City, offer, request.context.adId);
             turn.Responses.Add(Videos.Describe(turn.City));
             return;

@@ -35,8 +35,8 @@ internal static class Videos
     }
 
     /// <summary>
-    /// Lowers the count of watched videos, because a video could not be shown. Without an id, this is the last video that was
-    /// started.
+    /// Subtracts a video that could not be shown from the count of watched videos. If <paramref name="id"/> is null, subtracts
+    /// the video that was started last.
     /// </summary>
     public static void TakeBack(City city, VideoOffer offer, string? id)
     {

@@ -89,7 +89,8 @@ internal static class Mail
                 continue;
             mailbox.Unseen.Add(conversation.Id);
 
-            // Opens the reader's city, because only players whose cities are open are told about the new letter.
+            // The reader is told about the new letter only if this request has loaded the reader's city. Reading the property
+            // `City` loads the city.
             if (reader != turn.PlayerId)
                 _ = turn.For(reader).City;
         }

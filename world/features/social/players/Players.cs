@@ -17,7 +17,8 @@ internal sealed class Players(Turn turn)
     ];
 
     /// <summary>
-    /// Fellowships that have changed since the world was made. Only these can have real players as members, or open requests.
+    /// Fellowships that have changed since the world was made. Only these can have real players as members, or applications and
+    /// invitations that wait for an answer.
     /// </summary>
     public List<Fellowship> ChangedFellowships =>
         [.. turn.SharedIds<Fellowship>().Select(id => GetFellowship((int)id)).Where(fellowship => fellowship.Id != 0)];

@@ -27,7 +27,7 @@ internal static class Sites
     }
 
     /// <summary>
-    /// Returns the number of the place for a city that is in this cell of a player's map. Null if the cell is no such place.
+    /// Returns the number of the place for a city in this cell of a player's map. Null if the cell is not a place for a city.
     /// </summary>
     public static int? At(int column, int row, int seenFrom)
     {

@@ -45,7 +45,10 @@ internal static class CauldronRecords
         };
     }
 
-    /// <summary>The effect or failure of the last goblet. The record is empty if the player has nothing to confirm.</summary>
+    /// <summary>
+    /// The result of the last goblet: an effect, a conflict with another effect, or a failure. The record is empty if no result
+    /// waits for the player's confirmation.
+    /// </summary>
     public static LastUsedGobletResultVO GobletResult(City city)
     {
         if (city.Kettle is not { Goblet: { } goblet, Brew: { } brew })

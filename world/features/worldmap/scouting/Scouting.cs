@@ -41,8 +41,8 @@ internal static class Scouting
         : "UNLOCKED";
 
     /// <summary>
-    /// The price for scouting a province, in coins. The first province is cheaper, as in the tutorial. Each chapter lowers the
-    /// price by a quarter.
+    /// The price for scouting a province, in coins. The first province is cheaper, so that the prices are the same as in the
+    /// tutorial. Each chapter lowers the price by a quarter.
     /// </summary>
     public static int CostOf(City city, int column, int row)
     {
