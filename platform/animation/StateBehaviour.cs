@@ -2,8 +2,8 @@ namespace Tessary.Platform.Animation;
 
 /// <summary>
 /// Code that runs when an <see cref="Animator"/> enters a state, stays in it or leaves it. In the animation's XML file, the state
-/// contains an element with the name of the subclass, and the element's attributes set the members. Every animator has its own
-/// instances, without dependency injection.
+/// contains an element with the name of the subclass, and the element's attributes set the members. Each animator has its own
+/// instances. No container injects them.
 /// </summary>
 public abstract class StateBehaviour
 {

@@ -52,7 +52,8 @@ internal abstract class Track(string? nodeName, Type? owner, Place place)
     /// <param name="target">What <see cref="FindTarget"/> found.</param>
     /// <param name="time">In seconds.</param>
     /// <param name="restingKey">
-    /// The index of the keyframe that was applied last, or -1. A keyframe is not applied twice in a row.
+    /// The index of the keyframe whose value was set last, or -1 if the last value lay between two keyframes. While the property
+    /// stays at one keyframe, the value is not set again.
     /// </param>
     public abstract void Apply(ClipPlayer player, SceneObject target, float time, ref int restingKey);
 }

@@ -95,7 +95,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
     }
 
-    // An asset's `Load` may call `LoadSettings` with the same type and path. `isSettings` keeps the two entries apart.
+    // Returns the object from `known`, or loads it. `isSettings` is part of the key in `known`, because an asset's `Load` may
+    // call `LoadSettings` with the same type and path.
     internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load, bool isSettings = false) where T : class
     {
         var key = (typeof(T), path, isSettings);

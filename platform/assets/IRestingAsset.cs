@@ -21,10 +21,11 @@ internal interface IRestingAsset
     /// <summary>When the memory was last needed, by the stage's clock.</summary>
     double LastUsed => 0;
 
-    /// <summary>
-    /// Frees memory that has not been used since <paramref name="since"/> and can be filled again. Frees more of it if the asset
-    /// has not been used since <paramref name="longSince"/>.
-    /// </summary>
+    /// <summary>Frees data that was not used lately and can be loaded again.</summary>
+    /// <param name="since">Data that was used after this time stays in memory.</param>
+    /// <param name="longSince">
+    /// An earlier time. If the asset has not been used since this earlier time, more data is freed.
+    /// </param>
     /// <returns>Whether anything was freed.</returns>
     bool Rest(double since, double longSince);
 }

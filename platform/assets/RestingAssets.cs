@@ -38,7 +38,8 @@ internal sealed class RestingAssets
     {
         var now = time.FrameStart;
 
-        // Nothing has been drawn in this frame yet, so the time of the last frame tells which assets are on the screen.
+        // Assets on the screen were last used in the previous frame, because this frame has not been drawn yet. `lastFrame` still
+        // holds the time of the previous frame.
         var hasFreedMemory = now - lastArrival < Arrival && MakeRoom(lastFrame);
         lastFrame = now;
         var tidies = Stage.Current.DecodesAhead;

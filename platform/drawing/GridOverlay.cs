@@ -40,7 +40,8 @@ public sealed class GridOverlay : WorldRenderer
     private Matrix3x2 FromCells => new(ColumnStep.X, ColumnStep.Y, RowStep.X, RowStep.Y, 0, 0);
 
     /// <summary>
-    /// Sets the size of the grid. <c>isOpen(column, row)</c> tells whether a cell is open. By default, all cells are open.
+    /// Sets the size of the grid. <c>isOpen(column, row)</c> tells whether to draw lines around a cell. By default, all cells
+    /// have lines.
     /// </summary>
     public void SetCells(int columns, int rows, Func<int, int, bool>? isOpen = null)
     {

@@ -14,7 +14,7 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     public int Pixels { get; private set; }
 
     /// <param name="key">The original of the copy, and everything that decides how the copy looks.</param>
-    /// <param name="drawing">The number of the current drawing, which is stored as the copy's last use.</param>
+    /// <param name="drawing">The number of the current frame, which is stored as the copy's last use.</param>
     public Copy? Find(TKey key, int drawing)
     {
         if (copies.TryGetValue(key, out var copy))
@@ -24,7 +24,7 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
 
     /// <param name="key">The original of the copy, and everything that decides how the copy looks.</param>
     /// <param name="picture">The copy.</param>
-    /// <param name="drawing">The number of the current drawing, which is stored as the copy's last use.</param>
+    /// <param name="drawing">The number of the current frame, which is stored as the copy's last use.</param>
     public void Keep(TKey key, TPicture picture, int drawing)
     {
         copies[key] = new Copy(picture) { LastDrawn = drawing };
@@ -32,13 +32,13 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     }
 
     /// <summary>
-    /// Records that an original was drawn without a copy. From then on, <see cref="Find"/> returns an entry without a picture.
+    /// Records that the original was drawn, because there is no copy yet. From then on, <see cref="Find"/> returns an entry whose
+    /// <c>Picture</c> is null.
     /// </summary>
     public void NoteOriginal(TKey key, int drawing) => copies[key] = new Copy(null) { LastDrawn = drawing };
 
-    /// <summary>
-    /// Frees the copies whose last drawing has a smaller number than <paramref name="before"/>. By default, frees all copies.
-    /// </summary>
+    /// <summary>Frees the copies that were not drawn lately. By default, frees all copies.</summary>
+    /// <param name="before">The number of a frame. Copies that were drawn in this frame or in a later one stay.</param>
     public void Forget(int before = int.MaxValue)
     {
         foreach (var (key, copy) in copies)

@@ -20,10 +20,10 @@ public sealed partial class Painter
     // A finished recording, which `EndFading` will draw with fading edges.
     private SKPicture? faded;
 
-    // The list in which `FadeAsOne` collects pictures while `pieces` cannot be used.
+    // `FadeAsOne` collects its pictures in this list if `pieces` is null, or if a drawing is already being recorded for `pieces`.
     private readonly PieceList groupOnly = new(columns: 0, rows: 0);
 
-    // The painter's state before `FadeAsOne`. Null outside such a group.
+    // The painter's state before `FadeAsOne`. `EndGroup` restores this state and sets the field to null.
     private (float Alpha, Rect Clip, PieceList? Pieces, (SKRect, SKCanvas, int)? Recording)? beforeGroup;
 
     private readonly SKRoundRect rounded = new();
@@ -104,7 +104,8 @@ public sealed partial class Painter
     {
         EndSketch();
 
-        // Tells the change map when a layer ends, because only then does Skia draw the layer onto the picture.
+        // Adds the end of the layer to the checksums in the change map, which finds out where a frame differs from the last one.
+        // Skia draws the layer onto the picture only when the layer ends.
         Note(Clip.ToSkia(), outer.Count);
         (Clip, surroundings) = outer.Pop();
         target.Restore();
@@ -121,8 +122,8 @@ public sealed partial class Painter
     }
 
     /// <summary>
-    /// Ends the drawing whose edges will fade, and begins its shade: gradients that erase the edges of the drawing.
-    /// <see cref="EndFading"/> ends the shade.
+    /// Ends the drawing whose edges will fade. Next, the caller draws the shade: gradients that make these edges transparent.
+    /// After the shade, the caller calls <see cref="EndFading"/>.
     /// </summary>
     internal void BeginShade()
     {
@@ -215,8 +216,8 @@ public sealed partial class Painter
         target.ClipRect(part);
         if (shade is not null)
         {
-            // Gives the layer a paint. Without one, Skia leaves out the layer if the drawing is empty, and the shade would erase
-            // the background.
+            // Draws on a layer, so that the shade erases only the drawing and not the background. The layer needs a paint.
+            // Without one, Skia leaves out the layer if the drawing is empty.
             layerPaint.Reset();
             target.SaveLayer(layerPaint);
         }

@@ -9,14 +9,14 @@ public sealed partial class Painter
     // How many pixels all copies of turning sprites may have together. That is enough for a whole turn of two large wheels.
     private const int RoomForTurning = 8 << 20;
 
-    // Copies are made for positions that are rounded to an eighth of a pixel. With halves, the centre of a turning wheel would
-    // tremble.
+    // Copies are made for positions that are rounded to an eighth of a pixel. If positions were rounded to half a pixel, the
+    // centre of a turning wheel would tremble.
     private const float PhasesOfTurning = 8;
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase, Matrix3x2 Placement), Texture> turning = new();
     private float lastTurningScale;
 
-    // The number of the drawing in which `lastTurningScale` last changed.
+    // The number of the frame in which `lastTurningScale` last changed.
     private int lastRescaled;
 
     /// <summary>
@@ -41,7 +41,7 @@ public sealed partial class Painter
         var picture = turning.Find(key, drawing)?.Picture;
         if (picture is null)
         {
-            // After a zoom, the copies of the earlier size make room.
+            // If the copies take too much memory, frees those that were made for the scale before the last zoom.
             if (turning.Pixels > RoomForTurning)
                 turning.Forget(before: lastRescaled);
             if (newCopies >= MostNewCopies || turning.Pixels > RoomForTurning)

@@ -66,8 +66,9 @@ public sealed partial class Painter : IDisposable
     /// </summary>
     internal float RestingScale { get; set; } = 1;
 
-    // A tiny vertical offset that keeps upright texts away from half a pixel. Skia moves texts to whole pixels. It would round
-    // half a pixel one way when it paints the whole picture, and another way when each processor core paints a horizontal strip.
+    // A tiny vertical offset for upright texts. Skia moves texts to whole pixels. A text at exactly half a pixel would be moved
+    // one way when Skia paints the whole picture, and another way when each processor core paints a horizontal strip. The offset
+    // avoids such positions.
     private float OffHalf => toDevice is { M12: 0, M21: 0, M22: not 0 } ? Hair / toDevice.M22 : 0;
 
     /// <summary>
@@ -209,7 +210,10 @@ public sealed partial class Painter : IDisposable
         target.RestoreToCount(baseSaveCount);
     }
 
-    /// <summary>Sets the local coordinates. False if the bounds, enlarged by the margin, are out of sight.</summary>
+    /// <summary>
+    /// Makes the painter draw in local coordinates, which <paramref name="toWorld"/> converts to world coordinates. Returns false
+    /// if the bounds, enlarged by the margin, are out of sight.
+    /// </summary>
     internal bool Enter(in Matrix3x2 toWorld, Rect bounds, float margin = 0)
     {
         toDevice = toWorld * View;

@@ -57,8 +57,8 @@ internal sealed class PictureDetail
     }
 
     /// <summary>
-    /// Returns the amount of detail at this pixel and at a later pixel of the row, <c>End</c>. For the pixels in between,
-    /// interpolate between the two amounts.
+    /// Returns two amounts of detail: <c>From</c> for this pixel, and <c>To</c> for the later pixel <c>End</c> of the row. For
+    /// the pixels in between, interpolate between the two amounts.
     /// </summary>
     public (int End, int From, int To) SpanAt(int x)
     {

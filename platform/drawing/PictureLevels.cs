@@ -13,7 +13,9 @@ namespace Tessary.Platform.Drawing;
 /// </remarks>
 internal sealed class PictureLevels : IRestingAsset, IDisposable
 {
-    /// <summary>The number of the smallest level: the picture, halved this many times.</summary>
+    /// <summary>
+    /// The index of the smallest level. Level 0 has the full size, and each further level is half as wide and high.
+    /// </summary>
     public const int Smallest = 5;
 
     /// <summary>
@@ -50,15 +52,15 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// </summary>
     public PictureLevels(SKImage image) => (Width, Height, levels[0]) = (image.Width, image.Height, image);
 
-    /// <param name="name">For the log.</param>
+    /// <param name="name">The name of the picture, for the log.</param>
     /// <param name="size">The full size of the picture.</param>
     /// <param name="decoding">
-    /// A task that decodes the picture's levels, finest first. The task's result is empty if the file is damaged. Without a task,
-    /// the picture is decoded when it is needed.
+    /// A task that decodes the picture's levels, finest first. The task's result is empty if the file is damaged. If the task is
+    /// null, the picture is decoded when it is needed.
     /// </param>
     /// <param name="decode">
-    /// Creates a task that decodes the file again. The arguments are the finest and the coarsest level to decode: 0 is the full
-    /// size, 1 is half of it, and so on. Finer levels are null in the task's result. Without this function, no level is ever
+    /// Creates a task that decodes the file again. The arguments are the finest and the coarsest level to decode. The task's
+    /// result begins with level 0, and contains null for levels that were not decoded. If this function is null, no level is ever
     /// freed to save memory.
     /// </param>
     public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
@@ -144,9 +146,9 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     public static int Halve(int side, int times) => (side + (1 << times) - 1) >> times;
 
     /// <summary>
-    /// Gets the picture for drawing, halved the given number of times. If these pixels are not decoded yet, returns a coarser
-    /// level for the moment. If there is no coarser level, waits. If decoding was put off until now, returns an empty image
-    /// instead of waiting.
+    /// Gets the picture for drawing, halved the given number of times. While these pixels are being decoded, returns a coarser
+    /// level. If there is no coarser level, waits for the pixels. But if decoding was put off until the picture is drawn, returns
+    /// an empty image instead of waiting.
     /// </summary>
     public SKImage Get(int halvings)
     {
@@ -168,7 +170,9 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Begins to decode the pixels for drawing the picture at this level, unless they are decoded already.</summary>
+    /// <summary>
+    /// Begins to decode the picture, halved the given number of times, unless these pixels are decoded already.
+    /// </summary>
     public void Prepare(int halvings)
     {
         lock (gate)

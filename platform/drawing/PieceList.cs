@@ -15,7 +15,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>The width and height of a tile in pixels. For each tile, the list knows which pieces are hidden there.</summary>
     public const int TileSide = 1 << TileBits;
 
-    // Texts that were not used in `RestingDrawings` frames are freed.
+    // `RestingDrawings` is the smallest number of frames for which an unused text stays in memory.
     private const int RestingDrawings = 300, TileBits = 4;
 
     private readonly SKPictureRecorder recorder = new();
@@ -31,7 +31,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     private readonly int[] firstSeen = new int[columns * rows];
     private int drawing;
 
-    // The index of the piece that begins the last group.
+    // The index of the piece that begins the last group. The pieces of a group fade as a single picture.
     private int group;
 
     public int Count => pieces.Count;
@@ -177,9 +177,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
-    // Paints the pieces of a group that lie in the area `part`. The group must fade as a single picture. So pieces that may
-    // overlap are first drawn together on a layer, which is slow. Where only the first piece lies, it is painted without a layer,
-    // provided that it is a picture at full opacity.
+    // Paints the pieces of a group in the area `part`. To fade as a single picture, the pieces are drawn together on a layer, and
+    // the layer is painted with the group's alpha. But layers are slow. So where only the first piece lies, that piece is painted
+    // directly with the group's alpha, if the piece is a picture at full opacity.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
@@ -253,7 +253,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         }
     }
 
-    /// <summary>A picture, a recorded drawing, or the beginning of a group.</summary>
+    /// <summary>A picture, a recorded drawing, or a marker that draws nothing itself and begins a group of pieces.</summary>
     public readonly record struct Piece
     {
         public SKImage? Image { get; init; }

@@ -32,8 +32,8 @@ public abstract class SortedComponent : Component
     internal abstract void Render(Painter painter, Camera? camera);
 
     /// <summary>
-    /// Moves this component to the <see cref="DrawOrder"/> to which it belongs now, such as that of its
-    /// <see cref="SortingGroup"/>.
+    /// Moves this component to the <see cref="DrawOrder"/> to which the component belongs now. Each <see cref="SortingGroup"/>
+    /// has a draw order of its own.
     /// </summary>
     internal void Refile()
     {

@@ -8,8 +8,8 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed class Sprite : IAsset<Sprite>
 {
-    // How far, in pixels, the edge of a turning sprite such as a wheel may move in one step. A longer step would look like a
-    // jump.
+    // How far the edge of a turning sprite, such as a wheel, may move at once, in pixels on the screen. A longer movement would
+    // look like a jump.
     private const float WidestStep = 4;
 
     private static int made;
@@ -46,7 +46,7 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>The pixel of the sprite that lies on the renderer's node. By default, the centre.</summary>
     public Vector2 Anchor { get; init; }
 
-    /// <summary>The number of pixels per world unit. In a UI image, one world unit is 100 canvas units long.</summary>
+    /// <summary>How many pixels of the sprite cover one unit of the world, or 100 units of a UI canvas.</summary>
     public float PixelsPerUnit { get; init; } = 100;
 
     /// <summary>The widths of the four edges, in pixels, that keep their size when a sliced image is stretched.</summary>
@@ -117,8 +117,8 @@ public sealed class Sprite : IAsset<Sprite>
     }
 
     /// <summary>
-    /// Finds a small movement within this frame, so that an animation with few frames looks smooth. The movement begins halfway
-    /// from the previous frame, and ends halfway to the next one.
+    /// Finds how far to move this frame of the animation at a certain moment, so that an animation with few frames looks smooth.
+    /// While the frame is shown, the movement goes from half a <see cref="Turn"/> backwards to half a turn forwards.
     /// </summary>
     /// <param name="passed">The share of the frame's time that has passed, from 0 to 1.</param>
     /// <param name="pixelsPerUnit">The scale at which the frame is drawn.</param>

@@ -51,8 +51,8 @@ public class SpriteRenderer : WorldRenderer
         var scale = camera.PixelsPerUnit / sprite.PixelsPerUnit;
         var view = camera.VisibleRect;
 
-        // Sprites outside `near` need only half the resolution. If zooming out brings them into view, they are drawn at half
-        // their size or smaller.
+        // Sprites outside `near` need only half the resolution for now. If the camera zooms out so far that these sprites come
+        // into view, they are drawn at half their size or smaller.
         var reach = view.Size * Math.Max(2 * scale, 1);
         var near = new Rect(view.Center - reach / 2, reach);
         sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));

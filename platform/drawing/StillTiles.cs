@@ -17,7 +17,7 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
 
     public float Scale => scale;
 
-    /// <summary>Whether the tiles contain a picture that could be sharper.</summary>
+    /// <summary>Whether a picture on the tiles was drawn less sharply in order to save memory.</summary>
     public bool IsSoft { get; private set; }
 
     public bool Cover(Rect area) => Missing(area) is null;
@@ -25,7 +25,9 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
     /// <summary>Paints the tiles that are still missing in an area, with all cores.</summary>
     /// <param name="area">In local coordinates of the drawing.</param>
     /// <param name="draw">Draws the content, in local coordinates.</param>
-    /// <param name="drawVeil">Draws over the content, in local coordinates, after the colours were changed.</param>
+    /// <param name="drawVeil">
+    /// Draws something over the content, such as haze, in local coordinates. The <paramref name="map"/> does not affect the haze.
+    /// </param>
     /// <param name="map">Changes the colours of the content.</param>
     public void Paint(Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map) =>
         PaintMissing(area, draw, drawVeil, map, PaintingJob.Paint);

@@ -6,7 +6,7 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public abstract class WorldRenderer : SortedComponent
 {
-    /// <summary>A subclass multiplies the colours of its drawing by this one.</summary>
+    /// <summary>The tint of the renderer. <see cref="Draw"/> must multiply all colours by this tint.</summary>
     public Color Color { get; set; } = Color.White;
 
     /// <summary>Changes the colours. Null leaves them unchanged. Renderers can share a material.</summary>

@@ -74,8 +74,8 @@ public sealed partial class Container : IDisposable
     }
 
     /// <summary>
-    /// Gets the instance that is bound to the type. Ignores bindings that are only for certain classes, unless the type is a
-    /// trigger, which fires a signal.
+    /// Gets the instance that is bound to the type. Ignores bindings that are only for certain classes. But the trigger of a
+    /// signal is always returned, even if only certain classes may fire the signal.
     /// </summary>
     public T Resolve<T>(string? id = null) where T : class => (T)Resolve(typeof(T), id);
 

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Injection;
 
 /// <summary>
-/// Marks a field that the container fills, or a method that it calls, after it has constructed an object. If a class has several
-/// constructors, marks the one to use. A parameter needs the attribute only for an id.
+/// Marks the members that a <see cref="Container"/> uses for injection. After constructing an object, the container fills the
+/// marked fields and calls the marked methods. If a class has several constructors, mark the one to use. Parameters are injected
+/// without this attribute. Mark a parameter only to set an id.
 /// </summary>
 /// <remarks>
 /// Fields are filled before methods are called, and members of base classes come first. A parameter with a default value is

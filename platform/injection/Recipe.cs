@@ -20,8 +20,7 @@ internal sealed class Recipe
         for (var level = type; level is not null && level != typeof(object) && level != typeof(Component); level = level.BaseType)
             levels.Add(level);
 
-        // Collects the marked members, those of base classes first. Thousands of classes have no marked members, so the lists
-        // stay empty and cost next to nothing.
+        // Collects the marked members, those of base classes first.
         List<FieldInfo> marked = [];
         List<MethodInfo> called = [];
         for (var i = levels.Count - 1; i >= 0; i--)

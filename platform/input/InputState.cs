@@ -3,9 +3,9 @@ using System.Runtime.InteropServices;
 namespace Tessary.Platform.Input;
 
 /// <summary>
-/// The user's input in the current frame. This stage service does not change during a frame. The left mouse button is finger 0,
-/// and positions are in pixels from the bottom left. Each phase of a touch is visible for at least one frame, however short the
-/// touch was.
+/// The stage's service that holds the user's input in the current frame. The input does not change during a frame. The left mouse
+/// button is finger 0, and positions are in pixels from the bottom left. Each phase of a touch is visible for at least one frame,
+/// however short the touch was.
 /// </summary>
 public sealed partial class InputState
 {
@@ -46,13 +46,15 @@ public sealed partial class InputState
     /// <summary>Whether some input has to wait for the next frame. That frame should then run immediately.</summary>
     public bool IsBehind { get; private set; }
 
-    /// <summary>How many frames the input of this frame had to wait. The user has not seen these frames.</summary>
+    /// <summary>
+    /// How many frames the input of this frame had to wait. The user has not seen these frames, because they were not drawn.
+    /// </summary>
     public int FramesLate { get; private set; }
 
     /// <summary>
-    /// How long the user took for this frame's movements, in seconds. Usually, this is <see cref="FrameTime.Delta"/>. After a
-    /// slow frame, the input is spread over several short frames, and <c>MovementTime</c> remains the length of the slow
-    /// frame.
+    /// The time in which the user made this frame's movements, in seconds. Usually, this is <see cref="FrameTime.Delta"/>. But
+    /// the input from a slow frame may be spread over several short frames. In each of these short frames, <c>MovementTime</c> is
+    /// the length of the slow frame.
     /// </summary>
     public float MovementTime { get; private set; }
 

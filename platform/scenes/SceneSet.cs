@@ -29,8 +29,8 @@ public sealed class SceneSet
     public Scene Persistent { get; }
 
     /// <summary>
-    /// The scene to which new nodes without a parent belong. This is the scene that was set here or has replaced all others. If
-    /// there is no such scene, the oldest one is used, or a new one without a name.
+    /// The scene to which new nodes without a parent belong. A scene that is loaded with <see cref="SceneLoadMode.Single"/>
+    /// becomes active. If no scene is active, the oldest loaded scene becomes active, or a new scene without a name.
     /// </summary>
     public Scene Active
     {

@@ -2,8 +2,8 @@ namespace Tessary.Platform.Signals;
 
 /// <summary>
 /// Tells its listeners that something has happened. One line declares a signal:
-/// <c>class GiftChangedSignal : Signal&lt;GiftChangedSignal&gt;;</c>. Classes that listen to the signal need the signal itself.
-/// Classes that fire the signal need its <see cref="Trigger"/>.
+/// <c>class GiftChangedSignal : Signal&lt;GiftChangedSignal&gt;;</c>. To listen to the signal, a class gets the signal itself by
+/// injection. To fire the signal, a class gets its <see cref="Trigger"/> by injection.
 /// </summary>
 public abstract class Signal<TSelf> : SignalBase, ISignal where TSelf : Signal<TSelf>
 {

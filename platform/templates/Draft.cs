@@ -21,8 +21,8 @@ internal sealed class Draft(AssetLibrary library)
     } = "";
 
     /// <summary>
-    /// The file that gave the node its name. References from the same file prefer this node to nodes that other files gave the
-    /// same name.
+    /// The file that gave the node its name. If several nodes have the same name, a reference prefers a node that was named in
+    /// the same file as the reference.
     /// </summary>
     public string NamedIn { get; set; } = "";
 

@@ -19,9 +19,9 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
     }
 
     /// <summary>
-    /// Finds the value of a member that is marked with <see cref="WiredAttribute"/>, but not set by the template. The value is
-    /// the node with the member's name, or a component on that node. A list gets the fitting children of that node. If nothing
-    /// fits, a member that must not be null gets a component on the owner's own node.
+    /// Finds a value for a component's member that is marked with <see cref="WiredAttribute"/>, but not set by the template. The
+    /// value is the node with the member's name, or a component on that node. A list gets the fitting children of that node. If
+    /// nothing fits, a member that must not be null gets another component of the component's own node.
     /// </summary>
     public ValueMaker? FindByMemberName(Member member)
     {

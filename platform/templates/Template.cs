@@ -52,8 +52,8 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         : throw new ArgumentException($"{node} was not made from a template.", nameof(node));
 
     /// <summary>
-    /// Makes a copy under the parent, or at the top of the active scene. The components of the copy have woken, but a container
-    /// has not injected them yet.
+    /// Makes a copy under the parent, or at the top of the active scene. The components of the copy wake, but are not injected.
+    /// To inject them too, call <c>Container.Instantiate</c> instead.
     /// </summary>
     public Node Instantiate(Node? parent = null)
     {

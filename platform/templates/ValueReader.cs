@@ -5,7 +5,7 @@ using System.Reflection;
 namespace Tessary.Platform.Templates;
 
 /// <summary>Makes a value that an XML file describes. Every call makes new lists and records.</summary>
-/// <param name="copy">The copy of a template for which the value is made. Null if the file is not a template.</param>
+/// <param name="copy">The copy of the template that will contain the value. Null if the file is not a template.</param>
 internal delegate object? ValueMaker(TemplateCopy? copy);
 
 /// <summary>

@@ -24,7 +24,7 @@ public sealed class CanvasGroup : Component
         }
     } = true;
 
-    /// <summary>Whether the graphics on and below the node catch touches.</summary>
+    /// <summary>Whether the graphics of the node and of its descendants catch touches.</summary>
     public bool BlocksRaycasts { get; set; } = true;
 
     /// <summary>

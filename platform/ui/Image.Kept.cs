@@ -19,8 +19,8 @@ public partial class Image
         {
             entry.LastUsed = Time.Frame;
 
-            // Keeps a small version of the sprite sheet in memory, although only the copy is drawn here. Other images are likely
-            // to need the sheet soon.
+            // Keeps a small version of the sprite sheet in memory, although this image needs only the copy in `entry`. Other
+            // images are likely to need the sheet soon.
             if (IsOfSheet(sprite))
                 sprite.Texture.Levels.NoteDrawing(PictureLevels.FinestWhenIdle);
             painter.Copy(entry.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));

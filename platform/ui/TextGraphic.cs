@@ -113,7 +113,8 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     private ShapedText Shaped => shaped ??= Shape(text);
 
     /// <summary>
-    /// Prepares a text in this label's font, so that it can be measured: <c>Shape(text).WidthOf(i, i + 1, FontSize)</c>.
+    /// Prepares a text in this label's font, so that it can be measured. For example, <c>Shape(text).WidthOf(0, 1, FontSize)</c>
+    /// is the width of the first character.
     /// </summary>
     public ShapedText Shape(string text) => new(text, Font, FontSize, RichText, Tracking);
 

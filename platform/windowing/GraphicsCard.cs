@@ -6,8 +6,8 @@ namespace Tessary.Platform.Windowing;
 /// </summary>
 internal static class GraphicsCard
 {
-    // The files that graphics drivers create in /dev on Linux. Most drivers use dri, but some from card makers and for small
-    // boards have files of their own. When Linux runs inside Windows, dxg is the graphics card.
+    // The files that graphics drivers create in /dev on Linux. Most drivers create files in dri. The drivers of some
+    // manufacturers, and those for small boards, create other files. When Linux runs inside Windows, dxg is the graphics card.
     private static readonly string[] Devices =
         ["dri/*", "nvidia*", "nvhost*", "nvgpu*", "nvmap", "mali*", "kgsl*", "pvr*", "galcore", "dxg", "ati*", "fglrx*"];
 

@@ -36,8 +36,8 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 
     protected override void Present(bool showsWholePicture)
     {
-        // A surface gets the property `Mark` when a whole frame is copied to it. SDL creates a new surface whenever the window
-        // has changed.
+        // SDL creates a new surface whenever the window has changed. The property `Mark` is set as soon as a whole frame was
+        // copied to the surface. So a surface without `Mark` is new and needs the whole frame.
         var shown = SDL_GetWindowSurface(Window);
         var marks = SDL_GetSurfaceProperties(shown);
         if (showsWholePicture || !SDL_GetBooleanProperty(marks, Mark, false))

@@ -58,8 +58,8 @@ public sealed unsafe class WindowHost
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
 
-        // Prefers X11, because Skia finds OpenGL through GLX, a part of X11. Without this list, SDL might choose a driver that
-        // shows nothing.
+        // The window systems that SDL may use, the preferred one first. X11 is preferred, because Skia finds OpenGL through GLX,
+        // a part of X11. Without this list, SDL might choose a driver that draws only to memory and opens no visible window.
         var drivers = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null ? "x11" : "x11,wayland";
         if (OperatingSystem.IsLinux())
         {
@@ -130,8 +130,8 @@ public sealed unsafe class WindowHost
     }
 
     /// <summary>
-    /// Waits as long as a window does between two frames of a loading screen, so that a program without a window can load at the
-    /// same pace.
+    /// Waits as long as a window does between two frames of a loading screen. So a benchmark without a window can measure how
+    /// long loading takes in a window.
     /// </summary>
     public static void RestWhileLoading() => SDL_DelayNS(LoadingPause);
 

@@ -41,7 +41,8 @@ internal sealed class Sight
         if (!thing.IsSame(shown))
             shownSince = (now, time.Frame);
 
-        // The time since the previous frame does not count, because the user may have pressed right after that frame was shown.
+        // The element must have been visible for long enough when the previous frame was shown. The time since then does not
+        // count, because the user may have pressed right after the previous frame.
         var hasStood = lastLook.Time - shownSince.Time >= SecondsToSee
             && time.Frame - input.FramesLate - shownSince.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
@@ -72,7 +73,9 @@ internal sealed class Sight
         || pointer.Hit?.GetInParents<ScrollView>() is { Velocity: var speed } && speed != default;
 
     /// <param name="Control">The control that takes the click, or else the canvas. Null where there is no UI.</param>
-    /// <param name="Topic">The hash code of the item that a reused list row shows at the moment. Null outside such rows.</param>
+    /// <param name="Topic">
+    /// The hash code of the item that the control's list row shows at the moment. Null if the control is in no list row.
+    /// </param>
     /// <param name="Meaning">Identifies what a click on the button does. See <see cref="Button.Meaning"/>.</param>
     private readonly record struct Thing(Node? Control, int? Topic, object? Meaning)
     {

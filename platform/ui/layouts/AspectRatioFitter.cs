@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
-/// Keeps the ratio between the width and height of its node. With <see cref="AspectMode.FitParent"/> or
-/// <see cref="AspectMode.CoverParent"/>, set the node's anchors to the corners of the parent. Otherwise, the node keeps its size
-/// when the parent is resized.
+/// Keeps the ratio between the width and height of its node. For <see cref="AspectMode.FitParent"/> and
+/// <see cref="AspectMode.CoverParent"/>, set the node's anchors to the corners of the parent. With other anchors, the node does
+/// not adapt when the parent is resized.
 /// </summary>
 public class AspectRatioFitter : LayoutController
 {

@@ -2,8 +2,9 @@ namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
 /// Places its children in a row or a column. A child whose size was set by a template or by code keeps that size. Any other child
-/// gets the size that its text, image or layout group asks for, or less if there is too little space. Such a child is also
-/// stretched to the full height of a row or the full width of a column. A <see cref="LayoutElement"/> overrides these rules.
+/// gets the size that its text, image or layout group asks for, or less if there is too little space. In a row, children without
+/// a set height are stretched to the full height. In a column, children without a set width are stretched to the full width. A
+/// <see cref="LayoutElement"/> overrides these rules.
 /// </summary>
 public abstract class LinearLayoutGroup : LayoutGroup
 {
