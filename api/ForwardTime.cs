@@ -7,8 +7,8 @@ namespace Tessary.Api;
 /// </summary>
 public sealed class ForwardTime
 {
-    // The most time that one sleep of the computer adds while the computer's clock is behind this clock. What looks like a longer
-    // sleep may be a corrected date.
+    // If the computer's clock jumps forward while it is behind this clock, the computer has probably slept, and this clock jumps
+    // too. `LongestSleep` limits the jump, because the user may have corrected the date instead.
     private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
     private static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(1);
 
@@ -21,8 +21,8 @@ public sealed class ForwardTime
     {
     }
 
-    /// <param name="now">The time from which this clock continues, such as the last saved time.</param>
-    /// <param name="date">The time of the computer's clock when <paramref name="now"/> was saved.</param>
+    /// <param name="now">This clock's own time when it was saved. This clock continues from that time.</param>
+    /// <param name="date">The computer's time when <paramref name="now"/> was saved.</param>
     public ForwardTime(TimeProvider clock, DateTimeOffset now, DateTimeOffset date)
     {
         this.clock = clock;
@@ -61,7 +61,7 @@ public sealed class ForwardTime
     public static DateTimeOffset DateOf(TimeProvider clock) =>
         clock.GetUtcNow() is var date && HasNumber(date) ? date : DateTimeOffset.UnixEpoch;
 
-    /// <summary>Returns how many new seconds, or other units of time, have begun since this clock was created.</summary>
+    /// <summary>Returns how often a new second, or another unit of time, has begun since this clock was created.</summary>
     public long Count(long ticksPerUnit) => Now.UtcTicks / ticksPerUnit - start.UtcTicks / ticksPerUnit;
 
     /// <summary>Moves this clock forward to a later time, such as the server's. <see cref="Count"/> ignores the jump.</summary>

@@ -39,7 +39,7 @@ public sealed class FieldAccess<T>
 
     private Accessor? Compiled() => compiled ?? (++uses < UsesBeforeCompiling ? null : compiled = Compile());
 
-    // The unused first parameter makes calls through the delegate faster.
+    // The generated method has an unused first parameter, which makes calls through the delegate faster.
     private Accessor Compile()
     {
         var method = new DynamicMethod(

@@ -2,7 +2,9 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Json;
 
-/// <summary>Writes a single request, without signature or surrounding array.</summary>
+/// <summary>
+/// Writes a single request as JSON. For a signed batch of requests, use <see cref="JsonServerRequestConverter"/>.
+/// </summary>
 public static class JsonSocketServerRequestConverter
 {
     public static string ConvertServerRequest(ServerRequest request) =>

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json;
 
-/// <summary>Keeps the texts that were read recently, so that thousands of records with the same id share one string.</summary>
+/// <summary>Keeps recently read texts, so that an id that occurs in thousands of records becomes only one string.</summary>
 public static class KnownTexts
 {
     private const int LongestKept = 48;

@@ -10,7 +10,8 @@ namespace Tessary.Api.Json;
 public static class ServerRequestReader
 {
     /// <summary>
-    /// Reads the JSON text after the signature. Returns null unless it is an array of requests with id, service and method.
+    /// Reads a batch of requests. The JSON must not include the signature. Returns null unless the JSON is an array of requests
+    /// with id, service and method.
     /// </summary>
     public static List<ReceivedRequest>? Read(ReadOnlySpan<byte> json) =>
         WireReader.ReadDocument(json, new Complaints(), ReadAll);
@@ -51,8 +52,8 @@ public static class ServerRequestReader
         if (!reader.AdvanceToMember(JsonConsts.RequestDataTag) || reader.Token != JsonTokenType.StartArray)
             return Refused("It has no list of parameters.");
 
-        // Skips the constructor, because it would use up a request id. A client in the same process needs these ids for its own
-        // requests.
+        // Skips the constructor. It would need the parameters, which are not read yet, and would take the next request id from a
+        // client in the same process.
         var request = (ServerRequest)RuntimeHelpers.GetUninitializedObject(type);
         request.RequestId = id;
         var parameters = ServiceCatalogue.ParametersOf(type);

@@ -11,7 +11,9 @@ public sealed class CashShopProductGroupVO : AbstractVO
 
 public sealed class CashShopProductMetadataVO : AbstractVO { public string background, preview; }
 
-/// <summary>A product of the cash shop. The client passes <c>payload</c> and <c>signature</c> on to the store.</summary>
+/// <summary>
+/// A product of the cash shop. The client passes <c>payload</c> and <c>signature</c> on to the store that takes the payment.
+/// </summary>
 public sealed class CashShopProductVO : AbstractVO
 {
     public string productId, offerId, featureMainType, featureSubType, title, headline;

@@ -10,7 +10,7 @@ public sealed record RequestArmyServiceBuyMissingUnitsForPremium(string unitId, 
 public sealed class ResponseArmyServiceBuyMissingUnitsForPremium : ServerResponse<UnitPremiumCostVO>;
 public sealed record RequestArmyServiceReviveUnits(int battleId, int wave, int unitId) : ServerRequest<VoidResponse>;
 
-// Sent by the server without a request of the same name.
+// Responses that the server sends unasked, often together with the answer to a request.
 public sealed class ResponseArmyServiceAddUnit : ServerResponse<UnitSquadVO>;
 public sealed class ResponseArmyServiceRevivedUnit : ServerResponse<RevivedUnitVO>;
 

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// GuildService: the player's own fellowship and other fellowships.
+// GuildService: the player's own fellowship and other fellowships. In code, a fellowship is called a guild.
 public sealed record RequestGuildServiceAcceptApplication(int applicationId)
     : ServerRequest<ResponseGuildServiceAcceptApplication>;
 public sealed class ResponseGuildServiceAcceptApplication : ServerResponse<GuildVO>;
@@ -57,7 +57,7 @@ public sealed record RequestGuildServiceWithdrawApplication(int applicationId)
     : ServerRequest<ResponseGuildServiceWithdrawApplication>;
 public sealed class ResponseGuildServiceWithdrawApplication : ServerResponse<bool>;
 
-// Sent by the server without a request of the same name.
+// Responses that the server sends unasked, often together with the answer to a request.
 public sealed class ResponseGuildServiceGuild_application_accepted : ServerResponse<GuildVO>;
 public sealed class ResponseGuildServiceGuild_changed : ServerResponse<GuildVO>;
 public sealed class ResponseGuildServiceGuild_expelled : ServerResponse<GuildVO>;
@@ -69,7 +69,7 @@ public sealed class ResponseGuildProgressionServiceGetOverview : ServerResponse<
 public sealed record RequestGuildProgressionServiceResetPerks : ServerRequest<VoidResponse>;
 public sealed record RequestGuildProgressionServiceUpgradePerk(string perkId, int expectedLevel) : ServerRequest<VoidResponse>;
 
-// NeighbourlyHelpService: helping the buildings of other players, and the rewards for the helper.
+// NeighbourlyHelpService: the player helps in the cities of other players, and gets rewards.
 public sealed record RequestNeighbourlyHelpServicePerformHelp(string effectName, int buildingId, int ownerId)
     : ServerRequest<VoidResponse>;
 public sealed record RequestNeighbourlyHelpServicePickup(List<int> entityIds) : ServerRequest<VoidResponse>;
@@ -90,7 +90,7 @@ public sealed record RequestTournamentServiceUnlockChestByArchive(int allPoints)
     : ServerRequest<ResponseTournamentServiceUnlockChestByArchive>;
 public sealed class ResponseTournamentServiceUnlockChestByArchive : ServerResponse<TournamentOverviewVO>;
 
-// Sent by the server without a request of the same name.
+// Responses that the server sends unasked, often together with the answer to a request.
 public sealed class ResponseTournamentServiceGetTournamentReward : ServerResponse<List<RewardVO>>;
 public sealed class ResponseTournamentServiceUpdateAllTournamentProvinces : ServerResponse<List<TournamentProvinceVO>>;
 public sealed class ResponseTournamentServiceUpdateTournamentPoints : ServerResponse<int>;

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// CityResearchService: the chapter the city has reached.
+// CityResearchService: the chapter (section) of the technology tree that the city has reached.
 public sealed class ResponseCityResearchServiceUpdateTechnologySection : ServerResponse<int>;
 
 // ResearchService: the technology tree.
@@ -28,7 +28,7 @@ public sealed record RequestResearchServiceUseStrategyPoints(string techId, int 
     : ServerRequest<ResponseResearchServiceUseStrategyPoints>;
 public sealed class ResponseResearchServiceUseStrategyPoints : ServerResponse<TechnologyVO>;
 
-// Sent by the server without a request of the same name.
+// Responses that the server sends unasked, often together with the answer to a request.
 public sealed class ResponseResearchServiceUpdateTechnology : ServerResponse<TechnologyVO>;
 
 // AncientWonderService: the ancient wonders of the player and of other players.
@@ -59,6 +59,6 @@ public sealed record RequestAncientWonderServiceUpdateFavourite(int playerId, st
 public sealed class ResponseAncientWonderServiceUpdateFavourite : ServerResponse<List<AbstractPhaseVO>>;
 public sealed record RequestAncientWonderServiceUseBrokenShards(string entityBasename) : ServerRequest<VoidResponse>;
 
-// Sent by the server without a request of the same name.
+// Responses that the server sends unasked, often together with the answer to a request.
 public sealed class ResponseAncientWonderServicePhaseUpdated : ServerResponse<List<AbstractPhaseVO>>;
 public sealed class ResponseAncientWonderServiceShowHelpReward : ServerResponse<List<RewardVO>>;

@@ -29,5 +29,5 @@ public sealed record RequestMerchantServiceHireMerchant(int merchantId) : Server
 public sealed record RequestMerchantServiceTrade(int merchantId, CityGoodVO offer, CityGoodVO demand)
     : ServerRequest<VoidResponse>;
 
-// Sent by the server without a request of the same name.
+// Responses that the server sends unasked, often together with the answer to a request.
 public sealed class ResponseMerchantServiceUpdateMerchants : ServerResponse<List<MerchantVO>>;

@@ -23,7 +23,7 @@ public sealed record RequestWorldMapServiceGetProvinceInformation(int r, int q)
     : ServerRequest<ResponseWorldMapServiceGetProvinceInformation>;
 public sealed class ResponseWorldMapServiceGetProvinceInformation : ServerResponse<ProvinceEncountersVO>;
 
-// Sent by the server without a request of the same name.
+// Responses that the server sends unasked, often together with the answer to a request.
 public sealed class ResponseWorldMapServiceUpdateMapArea : ServerResponse<List<WorldMapAreaVO>>;
 public sealed class ResponseWorldMapServiceUpdateProvince : ServerResponse<AbstractProvinceVO>;
 public sealed class ResponseWorldMapServiceUpdateTournamentTime : ServerResponse<TournamentProvinceUpdateVO>;
@@ -42,7 +42,7 @@ public sealed record RequestWorldMapScoutServiceStartScouting(int r, int q)
     : ServerRequest<ResponseWorldMapScoutServiceStartScouting>;
 public sealed class ResponseWorldMapScoutServiceStartScouting : ServerResponse<StartScoutVO>;
 
-// Sent by the server without a request of the same name.
+// Responses that the server sends unasked, often together with the answer to a request.
 public sealed class ResponseWorldMapScoutServiceRemoveScout : ServerResponse<List<object>>;
 public sealed class ResponseWorldMapScoutServiceUpdateScout : ServerResponse<ScoutVO>;
 

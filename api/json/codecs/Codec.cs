@@ -46,7 +46,9 @@ internal abstract class Codec<T> : Codec
 {
     public static Codec<T> Instance => field ??= (Codec<T>)For(typeof(T));
 
-    /// <summary>Reads the current value. Returns false if the value does not fit; it was then logged and skipped.</summary>
+    /// <summary>
+    /// Reads the current value. If the value does not fit the type, logs the problem, skips the value and returns false.
+    /// </summary>
     public abstract bool TryRead(ref WireReader reader, out T? value);
 
     public T? ReadOrDefault(ref WireReader reader) => TryRead(ref reader, out var value) ? value : default;

@@ -17,7 +17,7 @@ internal ref struct WireReader
     private readonly ReadOnlySpan<byte> source;
 
     // The path to the current value, with one number for each depth. For an object's member, the number is the position of the
-    // member's name in the source. For an array's item, it is the complement of the item's index, which is always negative.
+    // member's name in the source. For an array's item, the number is `~index`, which is always negative.
     private Steps steps;
 
     private WireReader(ReadOnlySpan<byte> json, IWireLog? log)

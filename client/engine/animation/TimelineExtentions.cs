@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Animation;
 
-/// <summary>Plays or shows a clip from a given progress: 0 is the start of the clip and 1 its end.</summary>
+/// <summary>Starts or pauses a clip at a given progress: 0 is the start of the clip and 1 its end.</summary>
 public static class TimelineExtentions
 {
     /// <summary>Pauses the clip at the given progress and shows its pose there.</summary>

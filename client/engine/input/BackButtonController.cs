@@ -10,7 +10,8 @@ namespace Tessary.Client.Engine.Input;
 
 /// <summary>
 /// Lets Escape close something inside a window or a screen, such as an open description. Handlers need no registration. A
-/// component handles Escape only while the player can see the component. Any other handler does so only while no window is open.
+/// component handles Escape only while the player can see the component. A handler that is not a component handles Escape only
+/// while no window is open.
 /// </summary>
 public interface IBackHandler
 {

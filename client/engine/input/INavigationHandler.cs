@@ -12,7 +12,8 @@ public interface INavigationHandler
     void OnSubmit();
 
     /// <summary>
-    /// The player pressed Escape. Unless this method consumes the key, Escape also closes the window or goes back.
+    /// The player pressed Escape. Escape then also closes the window or goes back, unless this method calls
+    /// <see cref="InputState.Consume"/>.
     /// </summary>
     void OnCancel();
 }

@@ -215,7 +215,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
 
     private void HandleWheel()
     {
-        // The wheel also zooms over labels and buttons that float on the map. Only the UI in front of the map stops the wheel.
+        // The wheel also zooms over labels and buttons that move with the map, but not over windows and other fixed UI.
         if (Stage.Get<InputState>() is { Wheel.Y: not 0, Hover: { } hover } input
             && Events.Raycast(hover)?.GetInParents<Canvas>()?.Mode != CanvasMode.Overlay)
             wheel.Turn(input.Wheel.Y, hover);

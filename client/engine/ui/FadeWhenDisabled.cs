@@ -14,6 +14,6 @@ public sealed class FadeWhenDisabled : Component
         Show();
     }
 
-    // `Interactable` does not change while the whole window is locked for a moment, so the control does not flicker.
+    // `IsInteractable` is also false while the whole window is locked for a moment, and would make the control flicker.
     private void Show() => look.Alpha = control.Interactable ? 1 : DisabledAlpha;
 }

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Engine.Animation.Behaviours;
 
 /// <summary>
-/// When the animator enters the state, calls the <typeparamref name="TManager"/> on the animator's node, if there is one.
+/// When the animator enters this behaviour's state, passes the <typeparamref name="TManager"/> on the animator's node to
+/// <see cref="InternalOnStateEnter"/>. If the node has no such component, nothing happens.
 /// </summary>
 public abstract class ManagerBehaviour<TManager> : StateBehaviour where TManager : Component
 {

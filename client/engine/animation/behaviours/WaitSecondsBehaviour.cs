@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Animation.Behaviours;
 
-/// <summary>Sets the trigger only after the animator has been in the state for <see cref="WaitForSeconds"/>.</summary>
+/// <summary>
+/// Sets a trigger of the animator when the animator has been in this behaviour's state for <see cref="WaitForSeconds"/>.
+/// </summary>
 public sealed class WaitSecondsBehaviour : TriggerParameterBehaviour
 {
     private float remainingTime;

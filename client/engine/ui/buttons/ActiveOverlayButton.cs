@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Buttons;
 
-/// <summary>A button with a picture, and an overlay that marks the chosen button.</summary>
+/// <summary>A button for one of several options. Its overlay shows that the option is selected.</summary>
 public sealed class ActiveOverlayButton : Component
 {
     [Wired] private readonly Button button = null!;

@@ -67,8 +67,8 @@ public static class DialogHelper
         InstantiateTemplateAtPathWithInjection(CENTER_HUD_FOLDER_PATH + name, parent);
 
     /// <summary>
-    /// Finds a template by its file name, which is the last part of the path. A style must lie exactly where the path says, and a
-    /// window in a folder named <c>windows</c>. Other templates can lie in any other folder.
+    /// Finds a template by its file name, which is the last part of the path. A style must lie exactly where the path says. A
+    /// window must lie in a folder named <c>windows</c>. All other templates can lie in any other folder.
     /// </summary>
     public static Template? FindTemplate(string path)
     {

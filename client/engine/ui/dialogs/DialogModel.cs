@@ -9,7 +9,9 @@ public interface IDialogModel
 
     bool HasOpenDialogs { get; }
 
-    /// <summary>The open window for this dialog, or null. Other dialogs with the same name do not count.</summary>
+    /// <summary>
+    /// Returns the open window of this dialog, or null. Compares dialogs and not their names, because a few share a name.
+    /// </summary>
     OpenedDialogData? GetOpenedDialogData(DialogBase dialog);
 
     bool HasOpenDialog(OpenedDialogData? window);
@@ -130,8 +132,8 @@ public sealed class DialogModel(
 
     private void Show(OpenedDialogData window)
     {
-        // A hidden window plays its show animation now, so it has not finished animating. A window that is already shown plays no
-        // animation and keeps the flag.
+        // If the window was hidden, its show animation begins now, so `FinishedAnimating` becomes false. A window that is already
+        // shown plays no animation and keeps the value.
         window.FinishedAnimating &= window.IsShown;
         window.IsShown = true;
         window.DialogOpenedTriggerFired = false;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>Tells the queue of windows which event introduction has priority.</summary>
+/// <summary>Names the window that introduces the current event. The queue of windows opens that window early.</summary>
 public interface IEventIntroDialogProvider
 {
     /// <summary>The introduction to the current event, or null if there is no event.</summary>

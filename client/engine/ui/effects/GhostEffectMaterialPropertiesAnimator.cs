@@ -36,10 +36,10 @@ public sealed class GhostEffectMaterialPropertiesAnimator : Graphic
     /// <summary>Multiplies the brightness of the tint.</summary>
     public float ColorIntensity { get; set; } = 1;
 
-    /// <summary>The picture gets holes with glowing edges. The edges have this colour next to the visible picture.</summary>
+    /// <summary>The glowing edge of each hole has two colours. This one lies next to the visible picture.</summary>
     public Color EdgeColour1 { get; set; } = Color.White;
 
-    /// <summary>The colour of the glowing edges next to the holes.</summary>
+    /// <summary>The glowing edge of each hole has two colours. This one lies next to the hole.</summary>
     public Color EdgeColour2 { get; set; } = Color.White;
 
     /// <summary>How much of the picture has dissolved: from 0, nothing, to 1, everything.</summary>
@@ -48,7 +48,9 @@ public sealed class GhostEffectMaterialPropertiesAnimator : Graphic
     /// <summary>How wide the glowing edges are: from 0, no edges, to 1, very wide.</summary>
     public float Edge { get; set; } = 0.1f;
 
-    /// <summary>How fast the noise pattern drifts along each axis, in patches of noise per second.</summary>
+    /// <summary>
+    /// How fast the noise pattern drifts along each axis. At 1, the pattern moves by the width of one noise patch per second.
+    /// </summary>
     public Vector2 Speed { get; set; }
 
     /// <summary>The number of noise patches per hundred units of length.</summary>

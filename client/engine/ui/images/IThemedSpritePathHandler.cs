@@ -7,7 +7,7 @@ public interface IThemedSpritePathHandler
 
     string DebugInfo { get; set; }
 
-    /// <summary>Identifies the theme's set of sprites.</summary>
+    /// <summary>Returns the enum that lists the theme's sprites.</summary>
     Type GetThemeType();
 
     string GetPackedSubFolder();

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Engine.Ui.Masks;
 
-/// <summary>A <see cref="GraphicRaycaster.Filter"/> that allows clicks only in one rectangle of the screen.</summary>
+/// <summary>
+/// Allows clicks only in one rectangle of the screen. Use <see cref="ClickedInArea"/> as a
+/// <see cref="GraphicRaycaster.Filter"/>.
+/// </summary>
 public sealed class MaskedGraphicRaycaster
 {
     /// <summary>

@@ -84,7 +84,7 @@ public sealed class IntegerNumberInputView : Component
         SetValue(currentValue);
     }
 
-    // The parameter is a double, because typed numbers can be too large for an int.
+    // The parameter is a double, because the player can type a number that is too large for an int.
     private void SetValue(double wanted)
     {
         if (!isAwake)

@@ -34,7 +34,7 @@ public class ProgressBar : Slider
 
     public void SetFillImageSprite(Sprite? newSprite) => FillImage?.Sprite = newSprite;
 
-    /// <summary>Sets the text that a full bar shows instead of its numbers, from the next change of the value on.</summary>
+    /// <summary>Sets the text that a full bar shows instead of its numbers. Call this method before setting the value.</summary>
     public void SetCompletedText(string text) => completedText = text;
 
     /// <summary>Shows another value in the text, until the bar's own value is set again.</summary>

@@ -13,7 +13,10 @@ public partial class BaseTooltip : Component
     [Wired] private Node? customTarget, bounds;
     [Wired] private readonly bool isAnimatable = true;
 
-    /// <summary>The tooltip's sorting order. If the trigger lies higher, the tooltip gets a higher order too.</summary>
+    /// <summary>
+    /// The tooltip's lowest sorting order. The order is higher if the tooltip would otherwise lie behind the trigger, which is
+    /// this component's node.
+    /// </summary>
     [Wired] private readonly int sortingOrder = 5000;
 
     private BrixTooltipComponent? tooltipComponent;
@@ -35,7 +38,7 @@ public partial class BaseTooltip : Component
 
     public void SetTooltipPosition(TooltipPosition position) => tooltipPosition = position;
 
-    /// <summary>Sets the node at which the tooltip points from the next opening on. Null means the node of the trigger.</summary>
+    /// <summary>Sets the node at which the tooltip points. Null means the trigger. An open tooltip does not move.</summary>
     public void SetCustomTarget(Node? target) => customTarget = target;
 
     /// <summary>Sets the area within which the tooltip's centre stays, from the next opening on.</summary>

@@ -23,7 +23,7 @@ public sealed class TooltipConfig<T>(T payload, DialogBase dialog) : TooltipConf
 
     public override void InitMediator(TooltipContentMediator? content)
     {
-        // `T` can be an interface, while the content expects the payload's class.
+        // If `T` is an interface, the content may expect the payload's class instead. `Takes` then checks the payload itself.
         if (content is TooltipContentWithParamMediator typed
             && (typed is TooltipContentWithParamMediator<T> || typed.Takes(payload)))
         {

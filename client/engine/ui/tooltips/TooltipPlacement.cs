@@ -5,7 +5,9 @@ namespace Tessary.Client.Engine.Ui.Tooltips;
 /// <summary>Places tooltips beside their targets. All rectangles are in screen pixels from the bottom left.</summary>
 internal static class TooltipPlacement
 {
-    /// <summary>Twice the gap between target and tooltip, in canvas units. The arrow lies in this gap.</summary>
+    /// <summary>
+    /// Twice the gap between target and tooltip, in canvas units. <see cref="Place"/> halves this value. The gap holds the arrow.
+    /// </summary>
     private static readonly Vector2 TooltipOffset = new(45, 45);
 
     extension(TooltipPosition side)

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Conditions;
 
 /// <summary>
-/// Supplies conditions that templates refer to by name, for example to decide whether a tab is shown. Each feature binds its own
-/// provider to this interface.
+/// Supplies tab data: conditions that templates refer to by name, for example to say when a tab is shown. Each feature can bind
+/// its own provider to this interface.
 /// </summary>
 public interface ITabDataProvider
 {

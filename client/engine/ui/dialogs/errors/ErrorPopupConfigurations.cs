@@ -70,8 +70,8 @@ public sealed class LostLoginErrorPopupConfiguration : ErrorPopupConfiguration
 }
 
 /// <summary>
-/// Says that the server does not answer. The retry button closes only popups of this kind. Popups about failed downloads stay
-/// open, because only their own button resumes the download.
+/// Says that the server does not answer. The popup's button closes all popups of this class and repeats the unanswered requests.
+/// Popups about failed downloads stay open, because only their own button resumes the download.
 /// </summary>
 public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
 {

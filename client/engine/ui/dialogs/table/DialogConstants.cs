@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// The table of all dialogs: windows, tab contents, popups and tooltips. If two dialogs in a source file share a name, a search
-/// by name finds the later one.
+/// The table of all dialogs: windows, tab contents, popups and tooltips. If two dialogs have the same name, declare them in the
+/// same file. A search by name then finds the later one. In different files, their order would be undefined.
 /// </summary>
 public static partial class DialogConstants
 {
@@ -24,7 +24,7 @@ public static partial class DialogConstants
     public static Dialog? GetDialog(string sceneName) => GetDialog<Dialog>(sceneName);
 
     /// <summary>The dialog with that name. An unknown name is reported as an error and gives null.</summary>
-    /// <exception cref="InvalidCastException">The dialog takes a parameter of another type.</exception>
+    /// <exception cref="InvalidCastException">The dialog is not a <typeparamref name="T"/>.</exception>
     public static T? GetDialog<T>(string sceneName) where T : DialogBase
     {
         var message = $"The requested dialog {sceneName} was not found.";

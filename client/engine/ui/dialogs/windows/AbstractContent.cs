@@ -29,8 +29,8 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
     public virtual void Close() => ParentMediator?.Close();
 
     /// <summary>
-    /// Called when the player clicks the X, presses Escape or taps outside the window. Contents that ask a question override this
-    /// method to cancel.
+    /// Called when the player clicks the X, presses Escape or taps outside the window. A content that asks a question can
+    /// override this method, so that leaving counts as the answer "no".
     /// </summary>
     public virtual void Leave() => ParentMediator?.Close();
 

@@ -73,7 +73,7 @@ public abstract partial class AbstractWindowMediator
         Close();
     }
 
-    /// <summary>Labels the tab's button, makes it switch to the tab and shows it.</summary>
+    /// <summary>Sets the label and the click action of a tab's button, and shows the button.</summary>
     protected void ActivateTab(Tab tab, Node buttonNode, int index)
     {
         Label(buttonNode, tab);

@@ -20,8 +20,8 @@ public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
         CloseButtonPressedOnCurrentDialogSignal pressed, IDialogModelDataProvider dialogs, CloseDialogCommand close) =>
         Subscribe(pressed, () =>
         {
-            // Reacts to a press only once per frame. The same press may have just closed the window above, which makes this
-            // window the current one.
+            // One press may close only one window. All open windows receive the press, and when the top window has closed, the
+            // window below is the current one.
             var window = Node.Get<AbstractContent>()?.ParentMediator?.DialogData;
             var press = Stage.Get<LastPress>();
             if (window is null || window != dialogs.CurrentOpenedDialog || press.Frame == Time.Frame || !Node.IsActiveInHierarchy)

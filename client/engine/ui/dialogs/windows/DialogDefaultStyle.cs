@@ -16,7 +16,7 @@ public sealed class DialogDefaultStyle : Component
     // The part of the frame's width that the title cannot use, because of the ends of its ribbon and the close button.
     private const float WidthBesideTitle = 400;
 
-    // Relative to the title's usual font size: `SmallestTitle` is the minimum, `TwoLines` the maximum for two lines.
+    // Font sizes, as shares of the title's usual size: the smallest for any title, and the largest for a title in two lines.
     private const float SmallestTitle = 0.6f, TwoLines = 0.7f;
 
     // A frame can shrink to this share of its full height. A smaller frame would look squashed.
@@ -27,7 +27,7 @@ public sealed class DialogDefaultStyle : Component
     private float? titleFontSize;
     private Tween? tabFade, titleTween;
 
-    /// <summary>The node that covers the whole frame.</summary>
+    /// <summary>Contains all other parts of the frame. The size of this node is the size of the frame.</summary>
     [Wired]
     public Node WindowContainer { get; private set; } = null!;
 
