@@ -20,7 +20,7 @@ public sealed partial class Painter
     // A finished recording, which `EndFading` will draw with fading edges.
     private SKPicture? faded;
 
-    // `FadeAsOne` collects its pictures in this list if `pieces` is null, or if a drawing is already being recorded for `pieces`.
+    // The pictures of a `FadeAsOne` group that is painted as soon as the group ends. Other groups are added to `pieces`.
     private readonly PieceList groupOnly = new(columns: 0, rows: 0);
 
     // The painter's state before `FadeAsOne`. `EndGroup` restores this state and sets the field to null.
@@ -104,8 +104,7 @@ public sealed partial class Painter
     {
         EndSketch();
 
-        // Adds the end of the layer to the checksums in the change map, which finds out where a frame differs from the last one.
-        // Skia draws the layer onto the picture only when the layer ends.
+        // Notes the end of a layer like any other drawing, because Skia draws the layer onto the picture only now.
         Note(Clip.ToSkia(), outer.Count);
         (Clip, surroundings) = outer.Pop();
         target.Restore();
@@ -216,8 +215,8 @@ public sealed partial class Painter
         target.ClipRect(part);
         if (shade is not null)
         {
-            // Draws on a layer, so that the shade erases only the drawing and not the background. The layer needs a paint.
-            // Without one, Skia leaves out the layer if the drawing is empty.
+            // Draws on a layer, so that the shade erases only the drawing and not the background. Without a paint, Skia would
+            // leave out the layer of an empty drawing, and the shade would erase the background.
             layerPaint.Reset();
             target.SaveLayer(layerPaint);
         }

@@ -10,9 +10,8 @@ public sealed partial class Painter
 
     private readonly KeptCopies<(SKImage Image, SKRectI Part, SKColorFilter Filter), Texture> recoloured = new();
 
-    // Returns a copy of the picture in the filter's colours, or null if there is none. A copy is made only when a filter is used
-    // again, because many filters are used only once, as while a colour fades. If the material has a `ColorMap`, the copy is made
-    // immediately.
+    // Returns a copy of the picture in the filter's colours, or null if there is none. The copy is made when the picture is drawn
+    // with the same filter for the second time. If the material has a `ColorMap`, the copy is made the first time.
     private (Texture Picture, SKRect Pixels)? Recoloured(SKImage image, SKRect pixels, SKColorFilter filter, Color tint)
     {
         var part = SKRectI.Intersect(SKRectI.Ceiling(pixels, outwards: true), image.Info.Rect);

@@ -61,8 +61,8 @@ public sealed partial class Painter
     /// greater y.
     /// </summary>
     /// <param name="maxUnitsPerPixel">
-    /// For a part of a sliced image, the size of one pixel in the image's corners, in local units. The stretched parts are then
-    /// drawn from the same resolution as the corners, although they are larger.
+    /// The resolution is chosen as if a pixel of the texture were at most this large, in local units. With this limit, the
+    /// stretched parts of a sliced image get the same resolution as its corners.
     /// </param>
     public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float maxUnitsPerPixel = float.PositiveInfinity)
     {
@@ -106,10 +106,8 @@ public sealed partial class Painter
     /// <summary>Covers the area with copies of a part of the texture. Draws only the visible copies.</summary>
     /// <param name="texture">The picture to copy from.</param>
     /// <param name="source">The part of the texture to copy, in pixels.</param>
-    /// <param name="area">The area to cover. <c>Top</c> must be the smaller y, even where y grows upwards.</param>
-    /// <param name="tile">
-    /// The place of one copy. <c>Top</c> is the y of the copy's upper edge, which is the greater y where y grows upwards.
-    /// </param>
+    /// <param name="area">The area to cover. Its <c>Top</c> must be less than its <c>Bottom</c>.</param>
+    /// <param name="tile">The place of one copy. The copy's upper edge is drawn at <c>tile.Top</c>.</param>
     /// <param name="tint">Multiplies the colours.</param>
     public void Tile(Texture texture, SKRect source, SKRect area, SKRect tile, Color tint)
     {

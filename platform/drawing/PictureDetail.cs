@@ -57,8 +57,8 @@ internal sealed class PictureDetail
     }
 
     /// <summary>
-    /// Returns two amounts of detail: <c>From</c> for this pixel, and <c>To</c> for the later pixel <c>End</c> of the row. For
-    /// the pixels in between, interpolate between the two amounts.
+    /// Returns how much detail the picture has at this pixel (<c>From</c>) and at the later pixel <c>End</c> of the row
+    /// (<c>To</c>), from 0 to <see cref="Full"/>. Between the two pixels, the detail changes evenly.
     /// </summary>
     public (int End, int From, int To) SpanAt(int x)
     {

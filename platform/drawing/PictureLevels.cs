@@ -147,8 +147,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     /// <summary>
     /// Gets the picture for drawing, halved the given number of times. While these pixels are being decoded, returns a coarser
-    /// level. If there is no coarser level, waits for the pixels. But if decoding was put off until the picture is drawn, returns
-    /// an empty image instead of waiting.
+    /// level. If there is no coarser level, waits for the pixels. But if decoding began only when the picture was first drawn,
+    /// returns an empty image instead of waiting.
     /// </summary>
     public SKImage Get(int halvings)
     {

@@ -15,7 +15,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>The width and height of a tile in pixels. For each tile, the list knows which pieces are hidden there.</summary>
     public const int TileSide = 1 << TileBits;
 
-    // `RestingDrawings` is the smallest number of frames for which an unused text stays in memory.
+    // A recorded text stays in memory for at least `RestingDrawings` frames after it was last drawn.
     private const int RestingDrawings = 300, TileBits = 4;
 
     private readonly SKPictureRecorder recorder = new();
@@ -177,9 +177,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
-    // Paints the pieces of a group in the area `part`. To fade as a single picture, the pieces are drawn together on a layer, and
-    // the layer is painted with the group's alpha. But layers are slow. So where only the first piece lies, that piece is painted
-    // directly with the group's alpha, if the piece is a picture at full opacity.
+    // Paints the pieces of a group in the area `part`. The pieces fade as a single picture if they are drawn on a layer, but
+    // layers are slow. So if the first piece is a picture at full opacity, the layer covers only the area of the other pieces.
+    // The rest of the first piece is painted without a layer.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;

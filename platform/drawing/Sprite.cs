@@ -117,8 +117,8 @@ public sealed class Sprite : IAsset<Sprite>
     }
 
     /// <summary>
-    /// Finds how far to move this frame of the animation at a certain moment, so that an animation with few frames looks smooth.
-    /// While the frame is shown, the movement goes from half a <see cref="Turn"/> backwards to half a turn forwards.
+    /// Returns the movement that makes an animation with few frames look smooth. While this frame is shown, it moves on by one
+    /// <see cref="Turn"/>. Halfway through that time, the frame is in its original place.
     /// </summary>
     /// <param name="passed">The share of the frame's time that has passed, from 0 to 1.</param>
     /// <param name="pixelsPerUnit">The scale at which the frame is drawn.</param>

@@ -52,9 +52,8 @@ public sealed partial class InputState
     public int FramesLate { get; private set; }
 
     /// <summary>
-    /// The time in which the user made this frame's movements, in seconds. Usually, this is <see cref="FrameTime.Delta"/>. But
-    /// the input from a slow frame may be spread over several short frames. In each of these short frames, <c>MovementTime</c> is
-    /// the length of the slow frame.
+    /// The time in which the user made this frame's movements, in seconds. It is longer than <see cref="FrameTime.Delta"/> if
+    /// the movements were made during an earlier, slower frame.
     /// </summary>
     public float MovementTime { get; private set; }
 

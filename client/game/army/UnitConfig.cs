@@ -60,14 +60,12 @@ public interface IUnitConfig
     int GetStrongAgainstValue(UnitClass unitClass);
 
     /// <summary>
-    /// The damage of a full squad with room for a total <see cref="UnitWeight"/> of 12, in percent of
-    /// <paramref name="reference"/>.
+    /// The damage of several units with a total <see cref="UnitWeight"/> of 12, in percent of <paramref name="reference"/>.
     /// </summary>
     int GetDamagePercentBy(int reference);
 
     /// <summary>
-    /// The hit points of a full squad with room for a total <see cref="UnitWeight"/> of 12, in percent of
-    /// <paramref name="reference"/>.
+    /// The hit points of several units with a total <see cref="UnitWeight"/> of 12, in percent of <paramref name="reference"/>.
     /// </summary>
     int GetHitPointsPercentBy(int reference);
 

@@ -20,8 +20,8 @@ public sealed class NewSpireMysteryChestSpawnedSignal : Signal<NewSpireMysteryCh
 public sealed class SpireCharacterFinishedMovingSignal : Signal<SpireCharacterFinishedMovingSignal>;
 
 /// <summary>
-/// The player has opened a gate, which makes the next encounter available. The first encounter of a level has no gate, so the
-/// signal also fires whenever spire data arrives before the player has won that encounter.
+/// The encounter behind a gate has become available. Until the player has won the first encounter of a level, the signal also
+/// fires whenever spire data arrives.
 /// </summary>
 public sealed class SpireGateOpenedSignal : Signal<SpireGateOpenedSignal>;
 

@@ -29,8 +29,7 @@ public sealed class GoodsSelectionAdapterFactory(
 }
 
 /// <summary>
-/// Decides which goods of a tier the player can choose for one side of a trade. If the good on the other side is of another tier,
-/// the player can choose none.
+/// Decides which goods of a tier the player can choose for one side of a trade. Both goods of a trade must be of the same tier.
 /// </summary>
 public abstract class AbstractSelectionAdapterForGoods
 {

@@ -46,9 +46,7 @@ public sealed class VisitProvinceSignal : Signal<VisitProvinceSignal, IGoodProvi
 /// <summary>Fired when the screen of a province covers the map.</summary>
 public sealed class ProvinceScreenReadySignal : Signal<ProvinceScreenReadySignal>;
 
-/// <summary>
-/// Fired when the player leaves a province, to close its screen. The argument is null if the player has already left.
-/// </summary>
+/// <summary>Fired to close the screen of a province. The argument is null if the player was not in a province.</summary>
 public sealed class LeaveProvinceSignal : Signal<LeaveProvinceSignal, IGoodProvince?>;
 
 /// <summary>Fired when the player wants to enter a tournament province.</summary>

@@ -41,8 +41,8 @@ internal sealed class Sight
         if (!thing.IsSame(shown))
             shownSince = (now, time.Frame);
 
-        // The element must have been visible for long enough when the previous frame was shown. The time since then does not
-        // count, because the user may have pressed right after the previous frame.
+        // The user may have pressed right after the previous frame. So the element must have been visible for long enough in that
+        // frame already.
         var hasStood = lastLook.Time - shownSince.Time >= SecondsToSee
             && time.Frame - input.FramesLate - shownSince.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee

@@ -15,8 +15,8 @@ public sealed class SavedLogins
     /// <summary>From now on, uses the login for the given server. Must be called before the client starts.</summary>
     /// <param name="address">The server's host and port.</param>
     /// <param name="hasOwnWorld">
-    /// Whether a built-in server exists. If not, a login under keys without a suffix was saved by an earlier version of the
-    /// program, and is moved to the given server's keys.
+    /// Whether the built-in server has a world. If so, the login without a suffix belongs to that world. If not, an earlier
+    /// version of the program saved this login for the given server, and it is moved to the given server's keys.
     /// </param>
     public void Use(string address, bool hasOwnWorld)
     {

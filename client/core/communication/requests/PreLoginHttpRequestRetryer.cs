@@ -6,7 +6,7 @@ namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
 /// Sends a request before the world login, with the same retries and popups as later requests to the game server. Every failed
-/// try is reported to the external callback, even if another try follows.
+/// try is reported to <c>externalCallback</c>, even if another try follows.
 /// </summary>
 public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
     IBackendRequestSettings? settings,
@@ -35,7 +35,7 @@ public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
             base.StartSending(retryOnTimeout);
     }
 
-    /// <summary>Gives up the request at any stage. Opens no popup, and does not call the external callback.</summary>
+    /// <summary>Gives up the request at any stage, without a popup and without calling <c>externalCallback</c>.</summary>
     public void Abandon()
     {
         if (!IsFinished)

@@ -96,7 +96,7 @@ internal sealed class UnfinishedTraffic
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < LongestFarewell; pause.Wait(1))
         {
-            // If `IsIdle` were read only after `RunQueued`, a reply that arrived in between would stay unhandled.
+            // `IsIdle` must be read before `RunQueued`, which handles only the replies that have already arrived.
             var hasAllReplies = HttpPoster.Current.IsIdle;
             MainThreadQueueService.Instance?.RunQueued();
             SendWaiting();

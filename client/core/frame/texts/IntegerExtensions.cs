@@ -77,9 +77,7 @@ public static class IntegerExtensions
 
     public static int FloorToNextMultipleOf(this int value, int increment) => ((double)value).FloorToNextMultipleOf(increment);
 
-    /// <summary>
-    /// Rounds a value in the middle between two multiples like this: in steps of 10, 25 becomes 20, and 35 becomes 40.
-    /// </summary>
+    /// <summary>Uses banker's rounding: in steps of 10, 25 becomes 20, and 35 becomes 40.</summary>
     public static int RoundToNextMultipleOf(this int value, int increment) => ((double)value).RoundToNextMultipleOf(increment);
 
     public static int CeilToNextMultipleOf(this double value, int increment) =>

@@ -49,7 +49,7 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
     }
 
     /// <summary>
-    /// Animates the squad down to its size before any lost units were healed. Does nothing if no units were healed in the battle.
+    /// Animates the squad's losses, including the units that were healed later. Does nothing if no units were healed.
     /// </summary>
     public void AnimateResultBeforeHeal(float delay)
     {

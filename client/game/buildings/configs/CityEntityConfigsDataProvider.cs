@@ -45,8 +45,8 @@ public interface ICityEntityConfigsModelDataProvider
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
     /// <summary>
-    /// Whether the building is in the category at level 1. All higher levels are in the category for buildings that cannot be
-    /// bought.
+    /// Whether level 1 of the building is in the category. The higher levels are all in
+    /// <see cref="CityEntityCategory.Non_Purchasable"/>.
     /// </summary>
     bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config);
 

@@ -43,7 +43,7 @@ public interface IEffectConfigModelSetters
     /// <summary>Updates the given sources and keeps all others.</summary>
     void SetEffectSources(List<EffectSource> sources);
 
-    /// <summary>Replaces all known sources by the given ones.</summary>
+    /// <summary>Removes all known sources, and then adds the given ones.</summary>
     void AddEffectSources(List<EffectSource> sources);
 }
 

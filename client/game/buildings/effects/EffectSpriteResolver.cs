@@ -45,8 +45,7 @@ public sealed class EffectSpriteResolver(
         _ => null,
     };
 
-    // Uses only resource types that already exist. If this method created a resource type for an effect's icon id, tooltips would
-    // look for a resource icon with this id instead of the effect's icon.
+    // Does not create a resource type for the id, because tooltips would then take the effect for a resource.
     private Sprite? ResourceIconOf(string id) => ResourceType.GetExistingResourceType(id) is { } type
         ? resources.GetSpriteForResource(type)
         : sprites.GetSpriteForName(SpriteProviderConstants.RESOURCE_ICON_PREFIX + id.ToLowerInvariant());

@@ -71,8 +71,8 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // An entity's state changes in the first second after its end time. The game's clock counts whole seconds, so a delay of half
-    // a second makes the check wait for that second.
+    // Makes the check run one second after the end time, because an entity does not change its state earlier. The game's clock
+    // counts whole seconds, so it rounds half a second up to one.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];

@@ -23,7 +23,7 @@ public sealed class ChapterFlagUpgradeRowView : AbstractBuildingInfoView
     }
 }
 
-/// <summary>The banner of a chapter, with a tooltip about a building at the level that belongs to the chapter.</summary>
+/// <summary>The banner of a chapter. The tooltip shows what an evolving building is like in this chapter.</summary>
 public sealed class ChapterFlagView : Component
 {
     [Wired] private readonly Image chapterFlagImage = null!;

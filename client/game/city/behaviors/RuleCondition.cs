@@ -5,9 +5,9 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// Checks the city's mode, then an entity's state and type, then the guards. The <c>With</c>, <c>In</c> and <c>Except</c> methods
-/// add to the condition and return it. If <see cref="ExceptModes"/> excludes some modes, all other modes pass, and
-/// <see cref="InModes"/> has no effect. The methods for states and types work in the same way.
+/// A condition on the city's mode, on an entity's state and type, and on the answers of <see cref="IBehaviorGuard"/>s. The
+/// <c>With</c>, <c>In</c> and <c>Except</c> methods add to the condition and return it. If both <see cref="InModes"/> and
+/// <see cref="ExceptModes"/> are used, only <see cref="ExceptModes"/> counts. The same applies to states and types.
 /// </summary>
 public interface IRuleCondition
 {

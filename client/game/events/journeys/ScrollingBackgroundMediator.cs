@@ -168,8 +168,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // `previous` is the progress before the last chest was opened. If this chest won a grand prize, the progress has started
-        // again at 0 since then, and `previous` is negative. The avatar then comes from the start of the landscape.
+        // After a grand prize, `reached` starts again at 0 and may be less than `last`. The avatar then comes from the start of
+        // the landscape.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");

@@ -14,14 +14,11 @@ public sealed class ProductionBoostPanelView : Component
 
     /// <summary>
     /// Shows the boosts of this panel's category. A locked boost right after an active one is marked as the next to be unlocked.
-    /// The panels must be filled in order, because each call needs the result of the call for the previous panel.
     /// </summary>
     /// <param name="relicBoosts">The boosts of all categories, sorted by quality.</param>
-    /// <param name="previousRelicDidBoostProduction">
-    /// Whether the last boost of the previous panels is active. True for the first panel.
-    /// </param>
+    /// <param name="previousRelicDidBoostProduction">The result for the previous panel; true for the first panel.</param>
     /// <param name="shouldDisplayTooltip">Whether each boost has a tooltip.</param>
-    /// <returns>Whether the last boost of the panels up to this one is active.</returns>
+    /// <returns>Whether the last boost shown so far is active.</returns>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {
         foreach (var (index, view) in productionBoostViews.Index())

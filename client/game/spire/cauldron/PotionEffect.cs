@@ -111,8 +111,8 @@ public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
     public override int GetHashCode() => Id.GetHashCode(StringComparison.Ordinal);
 
     /// <summary>
-    /// Says how one unit of an ingredient changes the weight of an effect. A greater weight makes the effect more likely. The
-    /// weight grows linearly with <see cref="Value"/>, and exponentially with <see cref="Factor"/>.
+    /// What one unit of an ingredient adds to the two sums that decide how likely an effect is. The effect's weight is the sum of
+    /// all values, multiplied by a constant to the power of the sum of all factors.
     /// </summary>
     public readonly record struct EffectCalculationValues(string IngredientId, int Value, int Factor);
 }

@@ -68,8 +68,7 @@ public sealed class SpireNavigationButton : NavigationButton
                 state.SpireAvailabilityState == SpireAvailabilityState.Gate ? gateStateIconSprite : defaultSpireIconSprite);
         }
 
-        // Starts the countdown only once each time the spire closes. At that moment, the timer is still hidden. `IsCounting`
-        // alone is not enough, because it stays true after an earlier countdown has ended.
+        // Leaves a visible countdown running. A hidden countdown is over, even if `IsCounting` is still true.
         if (state.IsSpireInactive() && (!timerContainer.ActiveSelf || !countDownText.IsCounting()))
             countDownText.StartTimer(state.RemainingTime);
         timerContainer.SetActive(state.IsSpireInactive());

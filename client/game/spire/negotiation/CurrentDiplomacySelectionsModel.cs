@@ -32,7 +32,8 @@ public interface ICurrentDiplomacySelectionsDataProvider
     bool HasSelectedAll();
 
     /// <summary>
-    /// Whether the player has enough of the good chosen for this spirit, also for all other spirits that will get the same good.
+    /// Whether the player has enough of the good chosen for this spirit. If other spirits get the same good, the player must have
+    /// enough for all of them.
     /// </summary>
     bool HasEnoughResources(int frameIndex);
 

@@ -9,7 +9,8 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 public interface ISpireDiplomacyPortraitGenerator
 {
     /// <summary>
-    /// Returns the portrait of the active encounter, and restarts the random choice for <see cref="GetRandomDiplomacyPortrait"/>.
+    /// Returns the portrait of the active encounter. Must be called before <see cref="GetRandomDiplomacyPortrait"/>, which then
+    /// returns the same portraits each time the player opens this encounter.
     /// </summary>
     Sprite? GetActiveDiplomacyPortrait();
 

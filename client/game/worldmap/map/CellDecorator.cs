@@ -25,7 +25,7 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     {
         var neighbour = worldMap.GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
 
-        // The upper edges of a city get blank pictures, because trees would cover the city's towers.
+        // A city gets blank pictures from `Borders`, because trees would hide its towers.
         var isCity = province is IPlayerProvince { IsScouted: true, IsEmpty: false };
         return isCity || province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
             : (province.IsScouted ? green : paper).GetTypeAt(province.CellPosition, side);

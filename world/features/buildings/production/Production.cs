@@ -191,8 +191,8 @@ internal static class Production
     }
 
     /// <summary>
-    /// Keeps the part of a yield that the stores had no room for. In a building that produces by itself, this part counts as
-    /// already made in the next work.
+    /// Leaves the rest of a yield in the building when the stores are full. If the building has already begun to produce again,
+    /// the rest counts towards its next yield.
     /// </summary>
     private static void Leave(City city, Building building, string resource, int rest)
     {

@@ -66,8 +66,8 @@ internal static class WonderEffects
     ];
 
     /// <summary>
-    /// Tells the client which effect of a wonder replaces an old one: ranking points replace visitors. The client shows the old
-    /// effect if it does not have the feature "aw_additional_ranking_points".
+    /// Tells the client to show a wonder's effect on ranking points instead of its former effect on visitors, if the feature
+    /// "aw_additional_ranking_points" is enabled.
     /// </summary>
     public static IEnumerable<NewAwEffectVO> Successors =>
     [
@@ -146,8 +146,8 @@ internal static class WonderEffects
     public static int PointsOf(City city) => (int)Of(city, Fame);
 
     /// <summary>
-    /// What wonders add to a building's yield. The trader yields more seeds. With orcs or <see cref="Resources.Work"/>, the
-    /// player also gets a random good for which the city has a <see cref="RelicBoost"/>.
+    /// What wonders add to a building's yield. The trader yields more seeds. A yield of orcs or <see cref="Resources.Work"/>
+    /// comes with a random good for which the city has a <see cref="RelicBoost"/>.
     /// </summary>
     public static Amounts Finds(City city, Building building, string resource)
     {

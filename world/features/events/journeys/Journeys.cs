@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The themes of three events without the prizes in <see cref="EventChest.Prizes"/>. Players can win the prizes in
-/// <see cref="RoyalPass"/>, as in every event.
+/// The themes of three events. These events have the prizes in <see cref="RoyalPass"/>, but not those in
+/// <see cref="EventChest.Prizes"/>.
 /// </summary>
 internal static class Journeys
 {

@@ -27,7 +27,7 @@ internal static class Sites
     }
 
     /// <summary>
-    /// Returns the number of the place for a city in this cell of a player's map. Null if the cell is not a place for a city.
+    /// Finds the site in a cell of a player's map, as the reverse of <see cref="CellOf"/>. Null if no city can lie in the cell.
     /// </summary>
     public static int? At(int column, int row, int seenFrom)
     {

@@ -15,10 +15,7 @@ public interface ICoreStompSocketService : IStompSocketService
 
     bool UnregisterPluginMessageCallback(string plugin);
 
-    /// <summary>
-    /// Subscribes to the player's message queue. After a lost connection, also requests all messages since the last one from a
-    /// plug-in.
-    /// </summary>
+    /// <summary>Subscribes to the player's message queue. After a lost connection, also requests the missed messages.</summary>
     IStompMessagePromises SubscribeToQueue();
 }
 

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
 /// <summary>
-/// Reports when one side of the connection has sent nothing for too long. If the game itself hangs, the time of the hang is
-/// mostly ignored, so that the connection does not seem lost.
+/// Watches either the received or the sent messages of a connection, and reports if there are none for too long. If the game
+/// itself hangs, the time of the hang is mostly ignored.
 /// </summary>
 internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action? onHeartBeat, Action onTimeOut)
 {

@@ -4,9 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>
-/// Shows how fast a building makes an enchantment, as the production time for each relic that the enchantment costs.
-/// </summary>
+/// <summary>Shows an enchantment's production time, divided by its cost in relics.</summary>
 public sealed class SpellProductionRow(IEffectsModelDataProvider effects, IEffectSpriteResolver effectSprites) : BuildingInfoRow
 {
     private static readonly EffectActionName Haste = EffectActionName.ACADEMY_PRODUCTION_TIME_REDUCTION;

@@ -126,8 +126,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one position is allowed, the entity's footprint never gets the colour for occupied land. The grid marks the
-        // allowed position in the same colour as the footprint, so that position would look occupied too.
+        // If only one position is allowed, the grid marks this position in the same colour as the entity's footprint. So this
+        // colour must not be the one for occupied land.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

@@ -104,8 +104,7 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Tests only eight cells at each distance. These cells are at most three cells apart. The city consists of plots that are
-        // five cells wide, so the test cannot miss a plot.
+        // Looks in only eight directions. The gaps between them are too small for a plot of the city, which is five cells wide.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)

@@ -55,8 +55,8 @@ public sealed class BuildingPicture : SpriteRenderer
         }
     }
 
-    // The number of frames played so far, with a fraction. 0.5 is added because `Sprite.TurnedAt` leaves a frame unrotated in the
-    // middle of its time, not at the beginning.
+    // The position in the animation, in frames. 0.5 is added, so that the first frame is not rotated at time 0; see
+    // `Sprite.TurnedAt`.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness =>

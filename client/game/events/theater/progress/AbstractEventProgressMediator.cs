@@ -27,9 +27,8 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     public float ProgressUpdateAnimationTime => progressUpdateAnimationTime;
 
     /// <summary>
-    /// Whether the player has won a grand prize that the bar has not shown yet. The prizes are counted, because the progress can
-    /// mislead. After a prize, the progress starts again at 0, and new points may already have raised it to the value that the
-    /// bar shows.
+    /// Whether the player has won a grand prize that the bar has not shown yet. A prize sets the progress back to 0, but new
+    /// points may have raised it again. So the prizes are counted too.
     /// </summary>
     public bool HasUnshownGrandPrize => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
 
