@@ -3,14 +3,15 @@ using System.Globalization;
 namespace Tessary.App;
 
 /// <summary>
-/// The list of the files that a published program needs beside itself, with their sizes. The libraries come first, and are the
-/// only ones that lie in no subfolder. A build inside the repository has no such list.
+/// The list of the files that a published program needs, with their sizes. Libraries come first in the list and lie beside the
+/// program. All other files lie in subfolders. A build inside the repository has no such list.
 /// </summary>
 public static class FileList
 {
     private const string Name = "files.txt";
 
-    // Signed libraries for Macs end in up to 24 KB of zeros.
+    // A library that ends in this many zero bytes counts as damaged. The limit is well above 24 KB, because undamaged libraries
+    // for Macs, once signed, end in up to 24 KB of zeros.
     private const int MostZeros = 64 << 10;
 
     /// <summary>

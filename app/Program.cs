@@ -212,14 +212,15 @@ internal static partial class Program
     {
         Console.Error.WriteLine(failure);
 
-        // The world reports damaged bundles this way. Without them, the world map would have no land, for example.
+        // The world reports a damaged bundle of game files as an `InvalidDataException`. Such damage can leave the world map
+        // without land, for example.
         if (failure is InvalidDataException)
             damagedBundle ??= failure.Message;
     }
 
     /// <summary>
-    /// Has the main thread ask the player whether to go on from the copy, and waits for the answer. Closing the game's window
-    /// means no.
+    /// Asks the player whether to go on from the last undamaged copy of the saved world. The main thread shows the question,
+    /// while this method waits for the answer. Closing the game's window means no.
     /// </summary>
     private static bool AskForCopy(DateTimeOffset made)
     {

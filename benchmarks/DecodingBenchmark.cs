@@ -8,8 +8,8 @@ using Tessary.Api.Services;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// Decodes the start-up reply of a very large city. The baseline is <see cref="JsonSerializer"/> filling the same classes from
-/// the same data, with no envelope to look up, no tagged maps and a class name only where a field can hold several classes.
+/// Decodes the start-up reply of a very large city. The baseline is <see cref="JsonSerializer"/>, which fills the same classes
+/// from simpler JSON. That JSON names no service or method, and names a class only where a field can hold several classes.
 /// </summary>
 internal sealed class DecodingBenchmark : IBenchmark
 {

@@ -16,8 +16,8 @@ using Tessary.World.Features;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// How much more memory there is after two hours of the game's time, in which a player collects, talks, fights, visits one
-/// neighbour after the other and goes to every other place again and again.
+/// Measures how much the game's memory use grows during the second hour of play. In each round, the player collects, chats,
+/// fights, visits a neighbour, and opens the world map, the tech tree, the spire and the fellowship adventure.
 /// </summary>
 internal sealed class EveningMemoryBenchmark : IBenchmark
 {

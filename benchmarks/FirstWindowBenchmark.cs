@@ -3,8 +3,8 @@ using Tessary.Client.Tests.Content;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// The slowest frame while each window opens for the first time since the start, without a graphics card. Over a tenth of a
-/// second, players see the game stop.
+/// Measures the slowest frame while each window opens for the first time since the start, without a graphics card. Players notice
+/// a pause if a frame takes more than 100 ms.
 /// </summary>
 internal sealed class FirstWindowBenchmark : IBenchmark
 {

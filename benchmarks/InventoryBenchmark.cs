@@ -19,7 +19,7 @@ internal sealed class InventoryBenchmark : IBenchmark
         using var session = new Session();
         var designs = session.Get<ICityEntityConfigsModelDataProvider>().GetCityEntitiesForType(CityEntityType.CULTURE);
 
-        // Requests go nowhere, because the world's answers would replace these items with the player's own.
+        // Discards all requests, because the world's answers would replace the benchmark's items with the player's own.
         ((MessageBackendSubscriber)session.Get<IQuorMessenger>()).SubscribeBackend((_, _, _) => { }, ConnectionProviderType.HTTP);
 
         report.Ratio("opening it", 1.5, () => Open(Many), () => Open(Few), 1, Close, Close);

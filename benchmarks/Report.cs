@@ -35,8 +35,8 @@ internal sealed class Report
     }
 
     /// <summary>
-    /// Prints one figure; above its limit it counts as missed. A limit is half as much again as usual, so that it is missed only
-    /// when something got much worse, on whatever machine.
+    /// Prints a figure, and counts a miss if the figure exceeds its limit. A limit should be about 1.5 times the usual figure, so
+    /// that differences between machines cause no miss.
     /// </summary>
     public void Figure(string what, double value, string unit, double? limit = null)
     {

@@ -115,7 +115,8 @@ internal sealed class RestingCity : IDisposable
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
-    // Lets pictures be decoded ahead and freed when nobody looks at them, as in the program.
+    // Sets up the client like the real program: worker threads decode pictures, and unused pictures are freed. The screen gets
+    // the size of `surface`.
     private static void Prepare(TestClient client) =>
         (client.Stage.DecodesAhead, client.Stage.ScreenSize) = (true, new(1280, 720));
 

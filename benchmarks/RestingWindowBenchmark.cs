@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// What it costs to look at the advanced city, in a window of 1600 × 900 without a graphics card, with the world and all. The
-/// baseline stretches one picture over such a window. Needs xvfb-run.
+/// Measures the processor time that the game and its local world use while a window of 1600 × 900 shows the advanced city,
+/// without a graphics card. The baseline stretches one picture over an area of the same size. Needs xvfb-run.
 /// </summary>
 internal sealed class RestingWindowBenchmark : IBenchmark
 {

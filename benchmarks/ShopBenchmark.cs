@@ -3,7 +3,9 @@ using Tessary.Client.Game.Shop;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>The diamond shop, once its products are known, against the build menu.</summary>
+/// <summary>
+/// Compares opening the diamond shop with opening the build menu. The shop's products have been loaded before.
+/// </summary>
 internal sealed class ShopBenchmark : IBenchmark
 {
     public void Run(Report report)

@@ -11,9 +11,10 @@ namespace Tessary.Benchmarks;
 /// A warm start with the advanced city is compared with one that has hardly any buildings, which shows what the buildings cost.
 /// </summary>
 /// <remarks>
-/// The slowest stage is the installation of the client, which creates the controllers of all features. When it is repeated in the
-/// same process, it takes only about a tenth of the time: the runtime spends the rest on classes that it meets for the first
-/// time. Frames follow each other without a pause here, so fades and the screen's refresh rate add next to nothing.
+/// In the slowest stage, the client registers all features for dependency injection and creates their controllers. When this
+/// stage is repeated in the same process, it takes only about a tenth of the time: the runtime spends the rest on classes that it
+/// meets for the first time. Frames follow each other without a pause here, so fades and the screen's refresh rate add next to
+/// nothing.
 /// </remarks>
 internal sealed class StartupBenchmark : IBenchmark
 {

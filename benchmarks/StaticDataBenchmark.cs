@@ -6,7 +6,10 @@ using Tessary.World;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>The largest static table, as the disk cache holds it and as the content network sends it.</summary>
+/// <summary>
+/// Compares the size and reading time of the largest static table in two formats: that of the client's disk cache, and the JSON
+/// that the client downloads.
+/// </summary>
 internal sealed class StaticDataBenchmark : IBenchmark
 {
     public void Run(Report report)

@@ -15,7 +15,9 @@ using Tessary.World;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>A start as the program makes it, but without a window, up to the city's first picture.</summary>
+/// <summary>
+/// Starts the game like the real program, but without a window, and times each stage up to the first picture of the city.
+/// </summary>
 internal sealed class TimedStart
 {
     /// <summary>This first argument makes the benchmark program time a start of the game. The data folder follows.</summary>

@@ -24,7 +24,7 @@ internal sealed class TradeBenchmark : IBenchmark
             DialogConstants.TabTraderOffers);
         session.Host.RunFor(2);
 
-        // Requests go nowhere, because the world's answers would replace these offers with its own.
+        // Discards all requests, because the world's answers would replace the benchmark's offers with the world's own.
         ((MessageBackendSubscriber)session.Get<IQuorMessenger>()).SubscribeBackend((_, _, _) => { }, ConnectionProviderType.HTTP);
         var filter = session.Host.Stage.Scenes.FindAll<TradeOffersTabMediator>().Single().Node.GetInChildren<Dropdown>()!;
 

@@ -34,7 +34,10 @@ internal sealed class Brush(SKCanvas canvas)
 
     public void Moved(SKMatrix matrix, Action draw) => With(() => canvas.Concat(matrix), draw);
 
-    /// <summary>Grain or fibres; the two frequencies set their direction.</summary>
+    /// <summary>
+    /// Paints wood grain or paper fibres as noise. <paramref name="across"/> and <paramref name="down"/> are the frequencies of
+    /// the noise. The fibres run in the direction of the lower frequency.
+    /// </summary>
     public void Grain(SKPath path, float across, float down, SKColor color, float strength, int seed = 3) =>
         Paint(path, new SKPaint
         {

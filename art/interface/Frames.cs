@@ -30,7 +30,7 @@ internal static class Frames
         sheet.Add("tooltip_arrow", 40, 24, TooltipArrow);
     }
 
-    /// <summary>The cards of what the shop sells for a while, or sells best.</summary>
+    /// <summary>Draws the shop's cards for limited offers and for the largest pack of diamonds.</summary>
     public static void DrawShopCards(Sheet sheet)
     {
         foreach (var (name, edge, header) in new[]

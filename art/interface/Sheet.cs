@@ -3,8 +3,9 @@ using System.Text.Json.Nodes;
 namespace Tessary.Art.Interface;
 
 /// <summary>
-/// Collects sprites and packs them in rows into image files. One drawing unit is 1¼ canvas units, drawn sharp enough for a 4K
-/// screen. A sprite that looks the same as before stays in its old file. New and changed sprites go to new files.
+/// Collects sprites and packs them in rows into image files. One unit of length in a drawing becomes 2.5 pixels in the file, and
+/// 1.25 units in the layout of the game's interface. This is sharp enough for a 4K screen. A sprite that looks the same as before
+/// stays in its old file. New and changed sprites go to new files.
 /// </summary>
 internal sealed class Sheet
 {
