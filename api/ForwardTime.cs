@@ -7,8 +7,8 @@ namespace Tessary.Api;
 /// </summary>
 public sealed class ForwardTime
 {
-    // If the computer's clock jumps forward while it is behind this clock, the computer has probably slept, and this clock jumps
-    // too. `LongestSleep` limits the jump, because the user may have corrected the date instead.
+    // If the computer's clock is behind this clock, this clock adds the time that the computer sleeps, up to this limit. A longer
+    // jump of the computer's clock is probably a corrected date.
     private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
     private static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(1);
 
@@ -61,7 +61,7 @@ public sealed class ForwardTime
     public static DateTimeOffset DateOf(TimeProvider clock) =>
         clock.GetUtcNow() is var date && HasNumber(date) ? date : DateTimeOffset.UnixEpoch;
 
-    /// <summary>Returns how often a new second, or another unit of time, has begun since this clock was created.</summary>
+    /// <summary>Returns the time since this clock was created, in units of <paramref name="ticksPerUnit"/> ticks.</summary>
     public long Count(long ticksPerUnit) => Now.UtcTicks / ticksPerUnit - start.UtcTicks / ticksPerUnit;
 
     /// <summary>Moves this clock forward to a later time, such as the server's. <see cref="Count"/> ignores the jump.</summary>

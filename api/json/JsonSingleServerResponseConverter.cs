@@ -39,7 +39,7 @@ internal static class JsonSingleServerResponseConverter
         return late;
     }
 
-    // Reads the response a second time, because its data is missing or comes before the members that name its service and method.
+    // Reads the response again from its beginning, because its data may come before the names of its service and method.
     private static ServerResponse? ReadAgain(ref WireReader reader, Envelope header)
     {
         var start = reader.Json;

@@ -52,8 +52,7 @@ public static class ServerRequestReader
         if (!reader.AdvanceToMember(JsonConsts.RequestDataTag) || reader.Token != JsonTokenType.StartArray)
             return Refused("It has no list of parameters.");
 
-        // Skips the constructor. It would need the parameters, which are not read yet, and would take the next request id from a
-        // client in the same process.
+        // Creates the request without calling its constructor, because the parameters are not read yet.
         var request = (ServerRequest)RuntimeHelpers.GetUninitializedObject(type);
         request.RequestId = id;
         var parameters = ServiceCatalogue.ParametersOf(type);

@@ -2,7 +2,7 @@
 
 namespace Tessary.Api.Records;
 
-/// <summary>The phase an ancient wonder is in.</summary>
+/// <summary>A task to complete before an ancient wonder can be built or upgraded: either its runes or its research.</summary>
 public class AbstractPhaseVO : AbstractVO
 {
     public int playerId;

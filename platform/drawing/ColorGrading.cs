@@ -50,7 +50,7 @@ public sealed class ColorGrading : Component
         }
     }
 
-    // Paints the colour into the vignette's picture. Without a graphics card, tinting a picture as large as the screen in each
+    // Draws the vignette from a picture that already has the right colour. Without a graphics card, tinting the picture in each
     // frame would be slow.
     internal void DrawVignette(Painter painter, SKRect screen)
     {

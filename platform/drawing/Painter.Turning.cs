@@ -41,7 +41,7 @@ public sealed partial class Painter
         var picture = turning.Find(key, drawing)?.Picture;
         if (picture is null)
         {
-            // If the copies take too much memory, frees those that were made for the scale before the last zoom.
+            // If the copies take too much memory, frees those from before the last zoom.
             if (turning.Pixels > RoomForTurning)
                 turning.Forget(before: lastRescaled);
             if (newCopies >= MostNewCopies || turning.Pixels > RoomForTurning)

@@ -43,7 +43,7 @@ internal static class PictureReader
                 return null;
             if (alpha == SKAlphaType.Opaque && over?.AlphaType == SKAlphaType.Opaque)
             {
-                // The cover is opaque and would hide the whole picture, so the picture is not decoded.
+                // `over` is opaque and would hide the picture, so the picture is not decoded.
                 using var pixels = bitmap.PeekPixels();
                 over.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
             }

@@ -12,7 +12,9 @@ public sealed class SignalBinding
 
     internal SignalBinding(Binding trigger) => this.trigger = trigger;
 
-    /// <summary>Lets only this class and its subclasses fire the signal. Call the method again to allow another class.</summary>
+    /// <summary>
+    /// Lets only the given class and its subclasses fire the signal. Call the method again to allow another class.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public SignalBinding FiredBy<TOwner>() => FiredBy(typeof(TOwner));
 

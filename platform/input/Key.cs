@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Input;
 
-/// <summary>The keys that can do more than type text. Letters follow the user's keyboard layout.</summary>
+/// <summary>The keys for commands and shortcuts. Letters follow the user's keyboard layout.</summary>
 public enum Key
 {
     None,

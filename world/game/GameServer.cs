@@ -338,8 +338,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         news.Add(new News(others));
     }
 
-    // Returns all changes for a player's clients. If this player has sent the request, the turn's responses are left out, because
-    // they are part of the answer.
+    // Returns the changes to tell a player's clients. If `isAnswered` is true, the answer to the request already contains
+    // `turn.Responses`.
     private static List<ServerResponse> NewsOf(Turn turn, bool isAnswered)
     {
         List<ServerResponse> sent = isAnswered ? [] : turn.Responses;

@@ -124,8 +124,8 @@ internal sealed class Database : IDisposable
         }
         catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
         {
-            // The message does not suggest connecting to the running world. The client saves a login for each server address.
-            // Without a login for the address of the running world, the player would be a newcomer there, and get a new city.
+            // The player should quit the running world, not connect to it. Without a login for its address, the player would get
+            // a new city.
             throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, then start "
                 + "again. A second world needs a folder of its own: --data FOLDER.");
         }

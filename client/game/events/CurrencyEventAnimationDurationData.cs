@@ -13,9 +13,7 @@ public sealed class CurrencyEventAnimationDurationData
     /// <summary>The part of the duration that is always the same, in seconds.</summary>
     public float BaseDuration { get; init; }
 
-    /// <summary>
-    /// The seconds that each progress point adds, before they are multiplied by <see cref="PaybackPlaybackSpeed"/>.
-    /// </summary>
+    /// <summary>The seconds that each progress point adds if <see cref="PaybackPlaybackSpeed"/> is 1.</summary>
     public float PaybackDurationMultiplier { get; init; }
 
     public float PaybackPlaybackSpeed { get; init; }

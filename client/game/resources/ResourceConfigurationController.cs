@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events;
 namespace Tessary.Client.Game.Resources;
 
 /// <summary>
-/// Sorts the resource sets after the start-up data has arrived. Also names the event currencies as the current event calls them.
+/// Sorts the resources after the start-up data has arrived, and gives the event currencies their names in the current event.
 /// </summary>
 public sealed class ResourceConfigurationController(
     ICurrencyEventDataProvider currencyEvent,

@@ -33,8 +33,8 @@ internal sealed record MainPrize(string Type, string Building, string? EvolveIte
     public static MainPrize Of(Turn turn) => Of(Theme.Find(turn.Calendar.Find(turn.City.EventPlay.Occasion).SubType)!);
 
     /// <summary>
-    /// Replaces a <see cref="Part"/> by the reward that it stands for. If the main prize has no part with this number, its last
-    /// part is given again.
+    /// Replaces a placeholder made by <see cref="Part"/> with the real reward. If the main prize has too few parts, the reward is
+    /// its last part.
     /// </summary>
     public Reward Resolve(Reward reward) =>
         reward.Type == OfMainPrize ? Parts[Math.Min(int.Parse(reward.Id), Parts.Length - 1)] : reward;

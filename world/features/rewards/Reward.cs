@@ -15,8 +15,8 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
         OfToken = "feature_token", OfEveryDay = "daily", OfRunes = "runeShard";
 
     /// <summary>
-    /// For a building whose levels stand for chapters: the chapter, which is also the building's level. 0 stands for the player's
-    /// current chapter.
+    /// For a building with one level for each chapter: the level that the player gets. 0 means the level of the player's current
+    /// chapter.
     /// </summary>
     public int Chapter { get; init; }
 

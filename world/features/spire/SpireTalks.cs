@@ -7,7 +7,7 @@ namespace Tessary.World.Features;
 internal static class SpireTalks
 {
     /// <summary>
-    /// The divisor in the diamond price for missing goods. It is named after the field in the client's records.
+    /// The price of missing goods in diamonds is divided by this number. The client's records call the number "basicCosts".
     /// </summary>
     public const int BasicCosts = 2;
 

@@ -73,8 +73,7 @@ internal static class WorldMapRecords
         rewards = Resources.Record(Mines.YieldOf(city, column, row)),
     };
 
-    // A record of a province with goods tells the client that the province is scouted. So this method returns null for a province
-    // with goods that is not scouted yet.
+    // Returns null for a province that is not scouted yet. A `GoodProvinceVO` would tell the client that the province is scouted.
     private static AbstractProvinceVO? CellAt(Turn turn, int column, int row)
     {
         var city = turn.City;

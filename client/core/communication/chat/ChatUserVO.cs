@@ -15,7 +15,7 @@ public interface IChatUser
 
     string Name { get; }
 
-    /// <summary>The server's data about the user. The chat itself only uses the name.</summary>
+    /// <summary>The server's data about the user, such as the name.</summary>
     JsonObject Metadata { get; }
 }
 

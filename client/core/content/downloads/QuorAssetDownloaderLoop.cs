@@ -130,8 +130,7 @@ public sealed class QuorAssetDownloaderLoop(
             onError(file, request.ResponseCode);
     }
 
-    // Keeps the received part of an interrupted file, to continue it later. If the transfer was complete, nothing is kept,
-    // because the server has nothing more to send.
+    // If a download was interrupted, keeps the received part of the file, to continue the download later.
     private void KeepPartialFile(IAssetFileDownloadInfo file, IDownloader request)
     {
         if (request is { IsError: true, ResponseCode: 200 or 206, Data: { } head } && head.Length < file.FileSizeInBytes)

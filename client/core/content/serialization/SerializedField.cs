@@ -7,7 +7,8 @@ namespace Tessary.Client.Core.Content.Serialization;
 internal abstract class SerializedField
 {
     /// <summary>
-    /// Whether the field's initial value is written as a single zero byte. A reader can skip this byte without setting the field.
+    /// Whether the field's initial value is written as a single zero byte. A new object already has this value, so a reader can
+    /// skip the byte.
     /// </summary>
     public bool IsZeroWhenNew { get; private set; }
 

@@ -7,8 +7,8 @@ public sealed class GameStateWillChangeSignal : Signal<GameStateWillChangeSignal
 public sealed class GameStateUnloadingSignal : Signal<GameStateUnloadingSignal, GameStateId, GameStateId>;
 
 /// <summary>
-/// A transition has ended, and the given state is now the current one. This also happens if the transition was aborted before the
-/// state was fully loaded.
+/// A transition has ended, and the given state is now the current one. After an aborted transition, the state may be only partly
+/// loaded.
 /// </summary>
 public sealed class GameStateChangedSignal : Signal<GameStateChangedSignal, GameStateId>;
 

@@ -16,10 +16,7 @@ public sealed class StaticDataMissingInvalidateModel : InvalidatableModel
     }
 }
 
-/// <summary>
-/// Binds the classes that load all static data tables. Each feature binds the controllers of its own tables, with
-/// <see cref="SharedBinding.FilledBy{TController}"/>.
-/// </summary>
+/// <summary>Binds the classes that all features share for loading their static data.</summary>
 public sealed class StaticDataConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Container.Bind<InvalidatableModel>().ToFresh<StaticDataMissingInvalidateModel>();

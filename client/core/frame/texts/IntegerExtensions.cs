@@ -94,8 +94,8 @@ public static class IntegerExtensions
         increment < 1 ? (int)Math.Round(value, rounding) : increment * (int)MathF.Round((float)(value / increment), rounding);
 
     /// <summary>
-    /// Whether an amount reaches the threshold of a format with fewer decimals. With <c>ceilValue</c>, the last digit is rounded
-    /// up first, so that 99991 already counts as 100000.
+    /// Whether an amount reaches the threshold. With <c>ceilValue</c>, the amount is first rounded up to a multiple of ten, so
+    /// that 99991 counts as 100000.
     /// </summary>
     private static bool IsGreaterOrEqualWhenRoundedThan(long size, long threshold, bool ceilValue) =>
         (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;

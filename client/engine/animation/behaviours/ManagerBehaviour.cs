@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Animation.Behaviours;
 
 /// <summary>
-/// When the animator enters this behaviour's state, passes the <typeparamref name="TManager"/> on the animator's node to
-/// <see cref="InternalOnStateEnter"/>. If the node has no such component, nothing happens.
+/// Calls <see cref="InternalOnStateEnter"/> when the animator enters this behaviour's state. Nothing happens if the animator's
+/// node has no <typeparamref name="TManager"/>.
 /// </summary>
 public abstract class ManagerBehaviour<TManager> : StateBehaviour where TManager : Component
 {

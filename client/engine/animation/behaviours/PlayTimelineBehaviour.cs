@@ -9,8 +9,8 @@ public sealed class PlayTimelineBehaviour : ManagerBehaviour<SequencePlayerManag
     public SequenceWrap WrapMode { get; set; }
 
     /// <summary>
-    /// Whether to set <see cref="TimelineFinishedTrigger"/> when the last player in the set has finished. A player that loops or
-    /// holds its last pose never finishes.
+    /// Whether to set <see cref="TimelineFinishedTrigger"/> when the last <see cref="SequencePlayer"/> in the set has finished.
+    /// Only works with <see cref="SequenceWrap.None"/>.
     /// </summary>
     public bool CanTriggerStateChange { get; set; }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Effects;
 
-/// <summary>Starts a figure's animation at a random time, so that several copies of the figure do not move in step.</summary>
+/// <summary>Starts a figure's animation from a random pose, so that several copies of the figure do not move in step.</summary>
 public sealed class SkeletalGraphicRandomStartTime : Component
 {
     [Wired] private readonly int randomFactor = 100;

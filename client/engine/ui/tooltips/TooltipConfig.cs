@@ -23,7 +23,7 @@ public sealed class TooltipConfig<T>(T payload, DialogBase dialog) : TooltipConf
 
     public override void InitMediator(TooltipContentMediator? content)
     {
-        // If `T` is an interface, the content may expect the payload's class instead. `Takes` then checks the payload itself.
+        // `T` may be an interface, while the content expects a class. `Takes` checks whether the payload has this class.
         if (content is TooltipContentWithParamMediator typed
             && (typed is TooltipContentWithParamMediator<T> || typed.Takes(payload)))
         {

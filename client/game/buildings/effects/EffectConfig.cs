@@ -41,9 +41,7 @@ public interface IEffectConfig
 
     string? Type { get; }
 
-    /// <summary>
-    /// The name of the <see cref="EffectSource"/>, a factor from the server by which the values of this effect are multiplied.
-    /// </summary>
+    /// <summary>The name of the <see cref="EffectSource"/> that multiplies this effect.</summary>
     string? Source { get; }
 
     EffectActionName EffectName { get; }

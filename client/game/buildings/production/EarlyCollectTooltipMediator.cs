@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Shows what the player gets for collecting a production as early as possible, and the time until then.</summary>
+/// <summary>Shows how soon the player can collect a production, and how much the player gets at that moment.</summary>
 public sealed class EarlyCollectTooltipMediator : TooltipContentWithParamMediator<ICityEntity>
 {
     [Wired] private readonly Image icon = null!;

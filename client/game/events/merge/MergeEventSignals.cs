@@ -39,7 +39,7 @@ public sealed class MergeGameOrderNotCompletedSignal : Signal<MergeGameOrderNotC
 
 public sealed class MergeGameDeclineOrderSignal : Signal<MergeGameDeclineOrderSignal, string>;
 
-/// <summary>The player has agreed to pay for a new order. The argument is the index of the order's slot.</summary>
+/// <summary>The player pays to get the next order without waiting. The argument is the index of the order's slot.</summary>
 public sealed class MergeGameSkipOrderTimerSignal : Signal<MergeGameSkipOrderTimerSignal, int>;
 
 public sealed class MergeBoardCellPressedSignal : Signal<MergeBoardCellPressedSignal, int>;

@@ -51,8 +51,7 @@ public sealed class TheaterEventRewardDialogMediator : AbstractWindowMediator
     [Inject]
     private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, () =>
     {
-        // The event is over. The window closes without firing its signals, because these signals would make the event's window
-        // continue its animations.
+        // Fires no signals, because they would continue the animations of the event, which is over.
         isClosed = true;
         base.Close();
     });

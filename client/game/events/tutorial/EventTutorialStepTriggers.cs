@@ -22,7 +22,7 @@ public abstract class EventTutorialStepTrigger : SceneObjectWithSignalSubscriber
     }
 }
 
-/// <summary>A condition that is checked again at each update of the event.</summary>
+/// <summary>Checks the condition for showing a hint whenever the seasonal events are updated.</summary>
 public abstract class PbcTriggerBase : EventTutorialStepTrigger
 {
     [field: Inject]

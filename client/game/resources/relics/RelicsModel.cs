@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>Tells which goods the player's relics boost. Each method accepts either a relic or the boosted good.</summary>
+/// <summary>Tells which goods the player's relics boost. Each parameter is the type of a relic or of a boosted good.</summary>
 public interface IRelicsModelDataProvider
 {
     bool IsBoostingProduction(ResourceType type);

@@ -66,7 +66,7 @@ internal static class WonderEffects
     ];
 
     /// <summary>
-    /// Tells the client to show a wonder's effect on ranking points instead of its former effect on visitors, if the feature
+    /// Makes the client replace a wonder's old effect "Visitors" with the new effect "Ranking points", if the feature
     /// "aw_additional_ranking_points" is enabled.
     /// </summary>
     public static IEnumerable<NewAwEffectVO> Successors =>

@@ -11,7 +11,7 @@ partial class City
     /// <summary>The id of the adventure whose quests the player has.</summary>
     public int AdventureOfQuests { get; set; }
 
-    /// <summary>The fellowship that the player belonged to when giving something in <see cref="Adventure"/>.</summary>
+    /// <summary>The id of the fellowship whose chest the player last helped to fill.</summary>
     public int AdventureFellowship { get; set; }
 
     /// <summary>The waypoint that the player looked at last.</summary>

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Conditions;
 
 /// <summary>
-/// Supplies tab data: conditions that templates refer to by name, for example to say when a tab is shown. Each feature can bind
-/// its own provider to this interface.
+/// Supplies conditions that templates refer to by name, for example to say when a tab is shown. Each feature can bind its own
+/// provider.
 /// </summary>
 public interface ITabDataProvider
 {

@@ -70,8 +70,7 @@ public sealed class LostLoginErrorPopupConfiguration : ErrorPopupConfiguration
 }
 
 /// <summary>
-/// Says that the server does not answer. The popup's button closes all popups of this class and repeats the unanswered requests.
-/// Popups about failed downloads stay open, because only their own button resumes the download.
+/// Says that the server does not answer. The button closes all popups of this class and repeats the unanswered requests.
 /// </summary>
 public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
 {
@@ -79,7 +78,7 @@ public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
     [Inject] private readonly CloseDialogCommand close = null!;
     [Inject] private readonly RetryAllPendingRequestsCommand retryAll = null!;
 
-    // Translations are found by this text, including its misprint. So the misprint is corrected only in the result.
+    // The key of the translations contains the misprint "mssing", so the misprint is corrected only in the result.
     public override string Content => ServerSettings.Current is { IsOnThisMachine: true } own
         ? this._("The world at {0} does not answer. Make sure that it is running.", own.Address)
         : this._("MOBILE_33|There is something mssing. Please check your internet connection").Replace("mssing", "missing");

@@ -20,9 +20,9 @@ public abstract partial class AbstractWindowMediator
     private Tab? CurrentTab => CurrentTabIndex is { } index ? Tabs.ElementAtOrDefault(index) : null;
 
     /// <summary>
-    /// Switches to the tab with that content. The first available tab opens instead if the argument is null, or if the tab is
-    /// missing and no other tab is open yet.
+    /// Switches to a tab. If the tab is not available and no other tab is open yet, opens the first available tab.
     /// </summary>
+    /// <param name="tabToOpen">The tab's content. Null means the first available tab.</param>
     public void OpenTab(DialogBase? tabToOpen)
     {
         var index = tabToOpen is null

@@ -20,8 +20,7 @@ public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
         CloseButtonPressedOnCurrentDialogSignal pressed, IDialogModelDataProvider dialogs, CloseDialogCommand close) =>
         Subscribe(pressed, () =>
         {
-            // One press may close only one window. All open windows receive the press, and when the top window has closed, the
-            // window below is the current one.
+            // Each press closes only one window. Otherwise, the same press would also close the window below.
             var window = Node.Get<AbstractContent>()?.ParentMediator?.DialogData;
             var press = Stage.Get<LastPress>();
             if (window is null || window != dialogs.CurrentOpenedDialog || press.Frame == Time.Frame || !Node.IsActiveInHierarchy)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>A content that needs no code.</summary>
+/// <summary>Window content that needs no setup.</summary>
 public class BaseContent : AbstractContent
 {
     protected override void SetupUI()

@@ -105,8 +105,8 @@ public sealed class DialogDefaultStyle : Component
     }
 
     /// <summary>
-    /// Makes the frame higher by <paramref name="missing"/> units, or lower if the number is negative. The frame never gets
-    /// higher than in its template. The tabs stay in their place.
+    /// Adds <paramref name="missing"/> units to the frame's height, up to the height in the template. The tabs stay in their
+    /// place.
     /// </summary>
     public void FitHeight(float missing)
     {

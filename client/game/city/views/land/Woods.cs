@@ -104,7 +104,7 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Looks in only eight directions. The gaps between them are too small for a plot of the city, which is five cells wide.
+        // Looks in only eight directions. That is enough, because each plot of the city is five cells wide.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)
