@@ -21,5 +21,5 @@ public sealed record RequestCauldronServiceInvestWitchPoints(string potionEffect
 public sealed class ResponseCauldronServiceInvestWitchPoints : ServerResponse<PotionEffectVO>;
 public sealed record RequestCauldronServiceTrade(string resourceId, int count = 0) : ServerRequest<VoidResponse>;
 
-// Responses that the server sends unasked, often together with the answer to a request.
+// Responses that the server can send at any time, often together with the answer to a request.
 public sealed class ResponseCauldronServiceGetLastUsedGobletResult : ServerResponse<LastUsedGobletResultVO>;

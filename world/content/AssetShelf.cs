@@ -7,7 +7,7 @@ namespace Tessary.World.Content;
 
 /// <summary>
 /// The asset bundles and manifests that the content network offers for download. By default, the manifests list the bundles of
-/// the content folder. The world fills in each manifest's <c>BaseURL</c> and computes its checksum.
+/// the content folder. The world fills in each manifest's <c>BaseURL</c>, and computes the checksums of the asset manifests.
 /// </summary>
 public sealed class AssetShelf
 {

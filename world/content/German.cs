@@ -7,9 +7,9 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// Translates the world's texts for the German market. The texts in the code are English. Each feature's folder has a file
-/// <c>de_DE.json</c> with their translations. A text with a variable part has a key such as "Research {0} first.", and the
-/// variable part is translated too. Texts without a translation stay English.
+/// Translates the world's texts for the German market. The texts in the code are English. Files with the name
+/// <c>de_DE.json</c> beside the code contain the translations. A text with a variable part has a key such as
+/// "Research {0} first.", and the variable part is translated too. Texts without a translation stay English.
 /// </summary>
 internal static partial class German
 {

@@ -223,7 +223,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
             OnPinching?.Invoke(factor, wheel.Center, false);
     }
 
-    // Also checks what was under the pointer when the frame began, because a button may have hidden itself since then.
+    // `IsPointerOverUi` also finds a button that has hidden itself earlier in this frame.
     private bool IsPointerOverUIObject(TouchPoint touch) =>
         Events.IsPointerOverUi(touch.FingerId) || Events.IsOverUi(touch.Position);
 }

@@ -9,7 +9,7 @@ public interface IArmyModelGetters
     /// <summary>The highest total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
     int MaxSquadSize { get; }
 
-    /// <summary>Whether the type of unit has been researched.</summary>
+    /// <summary>Whether the player can train this type of unit. False after an upgrade has replaced the type.</summary>
     bool IsUnitAvailable(IUnitConfig unitConfig);
 
     /// <summary>Returns the highest researched level of the unit, or level 1 if no level is researched.</summary>

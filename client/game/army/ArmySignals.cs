@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army;
 
-/// <summary>The player has received units. Carries only the new units, not the whole squad.</summary>
+/// <summary>Units were added to the army, also at login. Carries only the added units, not the whole squad.</summary>
 public sealed class ArmySquadAddedSignal : Signal<ArmySquadAddedSignal, ISquad>;
 
 /// <summary>The player has lost units. If 5 units were lost, the signal carries a squad of -5 units.</summary>

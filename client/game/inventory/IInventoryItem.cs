@@ -3,7 +3,10 @@ namespace Tessary.Client.Game.Inventory;
 /// <summary>A stack of equal items in the player's inventory.</summary>
 public interface IInventoryItem
 {
-    /// <summary>Identifies the item in requests to the server. A spell can have the same id as another item.</summary>
+    /// <summary>
+    /// Identifies the item in requests to the server. Only the client numbers the spells, so a spell can have the same id as
+    /// another item.
+    /// </summary>
     int Id { get; }
 
     /// <summary>Never negative.</summary>
@@ -19,7 +22,7 @@ public interface IInventoryItem
 
     Rarity Rarity { get; }
 
-    /// <summary>The number of spell fragments that the player gets for disenchanting one item of the stack.</summary>
+    /// <summary>The spell fragments that the player gets for disenchanting one item of the stack, without any bonus.</summary>
     int SpellFragments { get; }
 
     void ApplyOn(IItemHandler handler);

@@ -8,7 +8,10 @@ namespace Tessary.Client.Game.Resources;
 /// </summary>
 public sealed class ResourceSetId
 {
-    /// <summary>Prefixes for the sets with the goods of one guest race. The id of the race follows the prefix.</summary>
+    /// <summary>
+    /// Prefixes for the sets of sentient or ascended goods. The id of a guest race follows the prefix. The set contains the goods
+    /// that the player can have in the chapter of this race.
+    /// </summary>
     public const string SENTIENT_SET_PREFIX = "sentient_", ASCENDED_SET_PREFIX = "ascended_";
 
     private static readonly ConcurrentDictionary<string, ResourceSetId> AllResourceSetIds = [];

@@ -19,7 +19,7 @@ public sealed class WorldMapGameState(
         yield return waits.ForRequiredBundles();
         isDataLoaded = false;
 
-        // Clears the map, because the data from the player's last visit may be out of date.
+        // Clears the map, because data that has arrived since the player's last visit may be out of date.
         worldMap.Clear();
         waits.Ask(worldMapStartup.Execute);
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.WorldMap);

@@ -22,7 +22,7 @@ public sealed class EventSystem
     /// <summary>While this is false, all presses are cancelled and the UI ignores the user.</summary>
     public bool Enabled { get; set; } = true;
 
-    /// <summary>The input module that was enabled last, or a default module if there is none.</summary>
+    /// <summary>The input module that was enabled last. A default module if there is none or it was disabled.</summary>
     public InputModule Module { get; private set; }
 
     /// <summary>How many pixels a press must move to become a drag.</summary>

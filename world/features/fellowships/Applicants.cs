@@ -126,8 +126,8 @@ internal static class Applicants
         }
     }
 
-    // Returns the computer-run leader who answers an application, or null if it is not time yet. If the fellowship also has human
-    // leaders, they get a day to answer first.
+    // Returns the computer-run leader who answers an application. Null if there is none, or if it is not time yet. If the
+    // fellowship also has human leaders, they get a day to answer first.
     private static int? LeaderWhoAnswers(Turn turn, Fellowship fellowship, MembershipRequest application)
     {
         var leaders = fellowship.Members.Where(each => each.Value >= Fellowship.Ambassador).OrderByDescending(each => each.Value)

@@ -111,8 +111,8 @@ internal static class Resources
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
-    // The ids of the resource sets that contain a sentient or ascended good. Each guest race has a set: the first race's set
-    // contains the goods of quality 1, the second race's set those of quality 1 and 2, and so on.
+    // The ids of the guest races' resource sets that contain a sentient or ascended good. The first race's set contains the goods
+    // of quality 1, the second race's set those of quality 1 and 2, and so on.
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 

@@ -90,7 +90,10 @@ internal sealed class UnfinishedTraffic
             HttpPoster.Current.LetEarlierPostsFinish(LongestFarewell);
     }
 
-    /// <summary>Sends all waiting requests. Blocks until the server has answered, or the time limit has passed.</summary>
+    /// <summary>
+    /// Sends all requests that are queued or wait for an automatic retry. Blocks until the server has answered, or the time limit
+    /// has passed.
+    /// </summary>
     public void SendBeforeQuitting()
     {
         using var pause = new ManualResetEventSlim(false, spinCount: 0);

@@ -17,7 +17,9 @@ public interface IDownloadMediatorDataProvider
     /// </summary>
     string GetFormattedStatusInfo(float currentValue, float maxValue);
 
-    /// <summary>The estimated remaining time, or an empty text if it cannot be estimated.</summary>
+    /// <summary>
+    /// The estimated remaining time. An empty text if the time cannot be estimated, or if the download is almost finished.
+    /// </summary>
     /// <param name="initialSize">The number of bytes that had been downloaded when the screen began to measure the speed.</param>
     string GetFormattedRemainingTime(long initialSize);
 

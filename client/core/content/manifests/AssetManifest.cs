@@ -42,7 +42,7 @@ public sealed class AssetManifest
             ? manifest
             : throw new JsonException("The manifest or one of its entries is null.");
 
-    /// <summary>Whether a file in the cache folder is a manifest. All other files there are bundles.</summary>
+    /// <summary>Whether a file in the cache folder is a manifest. All other files there are treated as bundles.</summary>
     public static bool IsManifestFile(string name) => name.EndsWith(".json", StringComparison.Ordinal);
 
     public List<QuorAsset> GetAllAssets() => [.. CityEntityAssets, .. UIAssets, .. AudioAssets];

@@ -10,7 +10,9 @@ public interface IDownloader : IDisposable
 
     string? Error { get; }
 
-    /// <summary>The received part of the body, even after an error. Null if there was no response.</summary>
+    /// <summary>
+    /// The received part of the body, even after an error. Null until the request has ended, and if there was no response.
+    /// </summary>
     byte[]? Data { get; }
 
     string? DataAsText { get; }

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
-/// <summary>Background pictures for the loading screen. Each time the loading screen opens, it shows another one.</summary>
+/// <summary>
+/// Background pictures for the loading screen while no event is running. Each time the loading screen opens, it shows
+/// another one.
+/// </summary>
 public sealed class LoadingScreenPool
 {
     private int currentIndex;

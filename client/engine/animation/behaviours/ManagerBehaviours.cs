@@ -40,7 +40,7 @@ public sealed class PlayAnimationStateWithDelayBehaviour : ManagerBehaviour<Anim
         manager.PlayAllFromStateWithDelays(AnimationSetName, AnimationStateName, Delay);
 }
 
-/// <summary>Scrolls a set of images while the animator is in the state.</summary>
+/// <summary>Scrolls a set of images while the animator is in this behaviour's state.</summary>
 public sealed class PlayParallaxBehaviour : ManagerBehaviour<RawImageManager>
 {
     private RawImageManager? rawImageManager;

@@ -115,7 +115,7 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
         base.OnWake();
     }
 
-    // A new `Meaning` makes the button ignore clicks for a moment, so that nobody pays a new price by mistake.
+    // Makes the button ignore clicks for a moment after its style or text has changed.
     private void UpdateMeaning() => Button.Meaning = (StyleType, textSceneNode.Text);
 
     private void UpdateStyle()

@@ -29,7 +29,7 @@ public sealed class OpenDialogAsQueuedCommand : Command<DialogData>
 
 public sealed class CloseDialogCommand : Command<OpenedDialogData?>;
 
-/// <summary>Closes all open windows of the given <see cref="DialogBase"/>.</summary>
+/// <summary>Closes all open windows of the given kind.</summary>
 public sealed class CloseDialogTypeCommand : Command<DialogBase>;
 
 public sealed class CloseDialogGroupCommand : Command<DialogCloseGroup>;

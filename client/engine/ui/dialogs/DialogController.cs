@@ -159,7 +159,7 @@ public sealed class DialogController(
             OpenNextQueueDialog();
     }
 
-    // Runs one frame after `HoldQueue` has released the queue, so that the caller can open another window first.
+    // Runs one frame after the queue was released, to let other code open a window first.
     private void GoOnWithQueue()
     {
         if (!inTransition && !holdsQueueBack)

@@ -66,10 +66,7 @@ public static class DialogHelper
     public static Node? LoadCenterHudElement(string name, Node? parent = null) =>
         InstantiateTemplateAtPathWithInjection(CENTER_HUD_FOLDER_PATH + name, parent);
 
-    /// <summary>
-    /// Finds a template by its file name, which is the last part of the path. A style must lie exactly where the path says. A
-    /// window must lie in a folder named <c>windows</c>. All other templates can lie in any other folder.
-    /// </summary>
+    /// <summary>Finds a style by its whole path, and any other template by its file name alone.</summary>
     public static Template? FindTemplate(string path)
     {
         if (path.StartsWith(STYLE_TEMPLATE_FOLDER_PATH))

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Effects;
 
-/// <summary>Makes the repeating picture on its node drift sideways. Several copies start at different, random points.</summary>
+/// <summary>Makes a repeating picture of fog drift sideways from a random starting point.</summary>
 public sealed class FogParameters : Component
 {
     [Wired] private readonly RawImage fog = null!;

@@ -36,10 +36,10 @@ public sealed class GhostEffectMaterialPropertiesAnimator : Graphic
     /// <summary>Multiplies the brightness of the tint.</summary>
     public float ColorIntensity { get; set; } = 1;
 
-    /// <summary>The glowing edge of each hole has two colours. This one lies next to the visible picture.</summary>
+    /// <summary>The colour of the glowing edges where they meet the visible part of the picture.</summary>
     public Color EdgeColour1 { get; set; } = Color.White;
 
-    /// <summary>The glowing edge of each hole has two colours. This one lies next to the hole.</summary>
+    /// <summary>The colour of the glowing edges where they meet the dissolved part of the picture.</summary>
     public Color EdgeColour2 { get; set; } = Color.White;
 
     /// <summary>How much of the picture has dissolved: from 0, nothing, to 1, everything.</summary>

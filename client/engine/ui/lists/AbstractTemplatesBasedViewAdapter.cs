@@ -44,8 +44,8 @@ public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyL
     protected abstract void SetViewData(TView view, TData data);
 
     /// <summary>
-    /// Tells the row which item it shows now. Rows are reused, and a click that was meant for the previous item must not hit the
-    /// new one. Override this method if something other than the object itself identifies an item, such as an id.
+    /// Tells the row which item it shows. When the item changes, the row ignores clicks for a moment. Override this method to
+    /// identify the item by an id instead of the object itself.
     /// </summary>
     protected virtual void TellTopic(Node view, TData data) => Topic.Set(view, data);
 

@@ -35,7 +35,7 @@ public sealed class SmoothProgressBar : Component
 
     public void AddValue(float value) => RealValue += value;
 
-    /// <summary>Sets the real progress back to the minimum. The bar itself stays where it is.</summary>
+    /// <summary>Resets <see cref="RealValue"/>, but leaves the visible bar where it is.</summary>
     public void Reset()
     {
         totalTimeRun = 0;

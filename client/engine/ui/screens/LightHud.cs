@@ -3,8 +3,8 @@ namespace Tessary.Client.Engine.Ui.Screens;
 /// <summary>Lets the canvas on its node grow less than the window does, so that a large window shows more of the city.</summary>
 public sealed class LightHud : Component
 {
-    // Up to the scale `FullGrowth`, the canvas grows as fast as the window. Above that scale, it grows more slowly:
-    // `FurtherGrowth` is its speed relative to the window.
+    // The canvas grows as fast as the window until the canvas's scale factor is `FullGrowth`. From then on, the canvas grows only
+    // `FurtherGrowth` times as fast as the window.
     private const float FullGrowth = 0.7f, FurtherGrowth = 0.35f;
 
     protected override void OnEnable()

@@ -24,8 +24,8 @@ public sealed class MenuEntryScrollHighlightComponent : Component
     public event Action<int>? OnActiveElementChanged;
 
     /// <summary>
-    /// Returns how far the player must scroll to highlight each child's menu entry, as normalised scroll positions. If the
-    /// content fits into the viewport, only the first entry can be highlighted.
+    /// Returns the normalised scroll position from which each section's menu entry is highlighted. If the content fits into the
+    /// viewport, only the first entry can be highlighted.
     /// </summary>
     public static float[] CalculateHighlightPositions(
         IReadOnlyList<float> childLocalPositions, float viewPortWidth, float contentWidth, float highlightPosition) =>

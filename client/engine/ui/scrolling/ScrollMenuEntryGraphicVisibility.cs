@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
-/// <summary>Fades each graphic of the group separately, so that other code can use the group's alpha.</summary>
+/// <summary>Fades the graphics in the canvas group, and leaves the group's own alpha to other code.</summary>
 public sealed class ScrollMenuEntryGraphicVisibility : ScrollMenuEntryVisibility
 {
     protected override void Fade(CanvasGroup group, float alpha, float seconds)

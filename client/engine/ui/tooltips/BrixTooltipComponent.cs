@@ -13,9 +13,6 @@ public sealed class BrixTooltipComponent : Component
     [Wired] private readonly Canvas canvas = null!;
     [Wired] private readonly CanvasGroup canvasGroup = null!;
 
-    /// <summary>
-    /// The frame with the arrows, or null. A tooltip without a frame never moves to the opposite side of its target.
-    /// </summary>
     public TooltipBackground? TooltipBackground => Node.GetInChildren<TooltipBackground>();
 
     /// <summary>The visible part of the tooltip, which is measured, moved and scaled.</summary>

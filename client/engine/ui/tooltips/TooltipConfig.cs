@@ -23,7 +23,7 @@ public sealed class TooltipConfig<T>(T payload, DialogBase dialog) : TooltipConf
 
     public override void InitMediator(TooltipContentMediator? content)
     {
-        // `T` may be an interface, while the content expects a class. `Takes` checks whether the payload has this class.
+        // `Takes` checks the payload's actual type, which can be more specific than `T`.
         if (content is TooltipContentWithParamMediator typed
             && (typed is TooltipContentWithParamMediator<T> || typed.Takes(payload)))
         {

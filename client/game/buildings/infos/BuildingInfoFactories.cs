@@ -21,7 +21,10 @@ public sealed class CapacityBuildingInfoFactory : BuildingInfoFactory
         subject.Current.Capacities.Ids.Select(type => CreateRow<CapacityInfoRow>(subject, type));
 }
 
-/// <summary>Creates a row for the main product, or two rows if the upgrade replaces the product.</summary>
+/// <summary>
+/// Creates a row for the main product, or two rows if the upgrade replaces the product. Creates no row if
+/// <see cref="MixedResourcesProductionInfoFactory"/> does.
+/// </summary>
 public sealed class DefaultProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)

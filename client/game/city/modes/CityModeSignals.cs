@@ -6,7 +6,7 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Modes;
 
-/// <summary>Requests a mode of the city map, with the entity or the configuration that the mode needs.</summary>
+/// <summary>Requests a mode of the city map. The entity and the configuration are null if the mode does not need them.</summary>
 public sealed class CityChangeModeSignal
     : Signal<CityChangeModeSignal, CityActionState<ICityEntity?, ICityEntityConfig?>, ICityEntity?, ICityEntityConfig?>;
 

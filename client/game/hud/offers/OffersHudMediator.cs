@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Offers;
 
-/// <summary>The column of offers below the player's name.</summary>
+/// <summary>The gifts, offers and events at the top of the screen.</summary>
 public sealed class OffersHudMediator : AbstractCityButtonsMediator
 {
     public override int ZOrdering => 4100;

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Inventory.Items;
 public interface IResourceItemConfig : IItemConfig
 {
     /// <summary>
-    /// The types of resources that the item gives. They may depend on the player's chapter, and be empty in early chapters.
+    /// The types of resources that the item gives. They may depend on the player's chapter. In some chapters, there are none.
     /// </summary>
     ResourceType[] ResourceTypes { get; }
 

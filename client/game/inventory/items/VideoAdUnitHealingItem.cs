@@ -7,6 +7,6 @@ public sealed class VideoAdUnitHealingItem : UnitHealingItem
         : base(new() { amount = 1, subtype = config.Id, isNew = true }, config) =>
         (IsUsable, RemainingTimeCreditReset) = (hasCredits, remainingTimeCreditReset);
 
-    /// <summary>The time until the player can watch another ad.</summary>
+    /// <summary>The time until the player gets new credits for watching ads.</summary>
     public RemainingTime RemainingTimeCreditReset { get; }
 }

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>A column of the tech tree. Contains a card for each technology and, if the column is locked, a gate.</summary>
+/// <summary>
+/// A column of the tech tree. Contains a card for each technology. A technology that is alone in its column can have a gate,
+/// which is shown until the player has opened it.
+/// </summary>
 public sealed class TechTreeTechnologyGroupMediator : SceneObjectWithSignalSubscriber
 {
     private const string TechnologyCard = "TechtreeBox", GATE = "TechTreeNodeLock";

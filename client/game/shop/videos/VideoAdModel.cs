@@ -35,7 +35,8 @@ public interface IVideoAdManipulator
 }
 
 /// <summary>
-/// What the client knows about video ads. <see cref="IsInitialized"/> and <see cref="HasAvailableAd"/> survive a logout.
+/// What the client knows about video ads. <see cref="IsInitialized"/>, <see cref="HasAvailableAd"/> and
+/// <see cref="CurrentCityIncidentQuest"/> survive a logout.
 /// </summary>
 public sealed class VideoAdModel(
     VideoAdAvailabilityChangedSignal.Trigger availabilityChanged, VideoAdCreditsChangedSignal.Trigger creditsChanged)

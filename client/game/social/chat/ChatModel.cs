@@ -39,7 +39,7 @@ public interface IChatModelSetter
     /// <summary>Replaces a message that the player has sent with the version that the server has returned.</summary>
     void MarkOutboundMessageAsReceived(CoreChatMessage message);
 
-    /// <summary>Replaces a message whose text has changed.</summary>
+    /// <summary>Replaces the old version of a message that has changed.</summary>
     void ReplaceMessage(CoreChatMessage message);
 
     void MarkRoomAsRead(string name);

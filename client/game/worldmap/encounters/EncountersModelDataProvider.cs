@@ -8,7 +8,7 @@ public interface IEncountersModelDataProvider
     /// <summary>The encounters of the province that was loaded last, in the server's order.</summary>
     IReadOnlyList<IEncounter> ProvinceEncounters { get; }
 
-    /// <summary>The player's current encounter in the spire. Null until the server has sent it.</summary>
+    /// <summary>The encounter in the spire that the server has sent last. Null if the server has sent none yet.</summary>
     ISpireEncounter? SpireEncounter { get; }
 
     IGoodProvince? CurrentProvince { get; }

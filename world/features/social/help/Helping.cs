@@ -30,7 +30,8 @@ internal static class Helping
     public static int CooldownOf(Turn turn, int helper, int helped) => Remaining(turn, helper, helped);
 
     /// <summary>
-    /// How many seconds the helper has left to return the other player's help for double pay. 0 if there is no help to return.
+    /// For how many seconds the helper can still get double pay for helping the other player. 0 if the other player has not
+    /// helped the helper lately.
     /// </summary>
     public static int ReturnTimeOf(Turn turn, int helper, int helped) => Remaining(turn, helped, helper);
 

@@ -14,7 +14,7 @@ internal static class Notices
             return;
         notice.Happened = turn.Now;
 
-        // If a player gives points to the same wonder several times in a row, the notices are combined into one.
+        // If a player gives points to the same wonder several times in a row, the unseen notices are combined into one.
         if (notice.Type == Notice.WonderHelped
             && turn.City is { UnseenNotices: > 0, Notices: [.., { Type: Notice.WonderHelped } last] }
             && (last.Player, last.Building) == (notice.Player, notice.Building))

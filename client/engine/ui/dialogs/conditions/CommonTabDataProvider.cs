@@ -9,7 +9,8 @@ public static class CommonTabDataProvider
     public const string NO_CONDITION = "No condition";
 
     /// <summary>
-    /// Prepares the lookup by name. The providers are created only at the first lookup, when all features have been installed.
+    /// Stores the container. The providers are created later, when a condition is first needed, because not all features are
+    /// installed yet.
     /// </summary>
     public static void InitContainer(Container container) =>
         Stage.Current.Provide(new Registry { Providers = new(() => Gather(container)) });

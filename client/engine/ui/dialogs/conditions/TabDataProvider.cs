@@ -10,7 +10,7 @@ public interface ITabDataProvider
 
     Type Type { get; }
 
-    /// <summary>Creates the conditions and registers their names.</summary>
+    /// <summary>Creates the conditions that this provider supplies.</summary>
     void Init();
 
     /// <summary>Injects the dependencies of the conditions.</summary>

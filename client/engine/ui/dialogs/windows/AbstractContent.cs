@@ -16,10 +16,7 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
         SetupUI();
     }
 
-    /// <summary>
-    /// Receives the data to show, after <see cref="SetupUI"/>. This is the parameter with which the window was opened or, in an
-    /// <see cref="AbstractWindowLoadingMediator{TDataType}"/>, the loaded data. May be called again with newer data.
-    /// </summary>
+    /// <summary>Called after <see cref="SetupUI"/> with the data to show. May be called again with newer data.</summary>
     public virtual void SetData(object? param)
     {
     }

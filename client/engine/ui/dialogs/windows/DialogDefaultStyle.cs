@@ -105,8 +105,8 @@ public sealed class DialogDefaultStyle : Component
     }
 
     /// <summary>
-    /// Adds <paramref name="missing"/> units to the frame's height, up to the height in the template. The tabs stay in their
-    /// place.
+    /// Changes the frame's height by <paramref name="missing"/> units, but never beyond the height in the template. The tabs stay
+    /// in their place.
     /// </summary>
     public void FitHeight(float missing)
     {

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Progress.Formatters;
 
-/// <summary>Rounds both numbers up, and shortens numbers from 10,000 up, such as 12.3k.</summary>
+/// <summary>Rounds both numbers up to whole numbers, and shortens large ones, such as 12.3k.</summary>
 public sealed class ProgressBarIntFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider) =>

@@ -80,7 +80,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
         RequestPhases();
     }
 
-    /// <summary>Updates the view. Returns false if the research has ended.</summary>
+    /// <summary>Updates the view. Returns false if the wonder is no longer in its research phase.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
         // The bar still shows points that the server has refused. Resets the bar when the server has sent a new phase, because

@@ -14,7 +14,7 @@ public sealed class Playback : Component
     private Status currentState, oldState;
     private Direction currentDirection = Direction.None, oldDirection = Direction.None;
 
-    /// <summary>The node with the renderer. In a downloaded template, the node also has an animator.</summary>
+    /// <summary>The node with the renderer. In a downloaded template, the node can also have an animator.</summary>
     public Node? AnimationGO { get; set; }
 
     public SpriteRenderer? Sprite => AnimationGO?.Get<SpriteRenderer>();

@@ -29,7 +29,9 @@ public sealed class SeasonPassQuestCardAnimator : SceneObjectWithSignalSubscribe
         entry = StartRoutine(EnterAll());
     }
 
-    /// <param name="onComplete">Called at the end of the animation. Ignored if an animation is already running.</param>
+    /// <param name="onComplete">
+    /// Called at the end of the animation. Ignored if there is nothing to animate, or if an animation is already running.
+    /// </param>
     public void PlayAnimateCards(Action? onComplete)
     {
         if (state.ShouldAnimate && cards is null or { IsDone: true })

@@ -27,8 +27,8 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     public float ProgressUpdateAnimationTime => progressUpdateAnimationTime;
 
     /// <summary>
-    /// Whether the player has won a grand prize that the bar has not shown yet. A prize sets the progress back to 0, but new
-    /// points may have raised it again. So the prizes are counted too.
+    /// Whether the player has won a grand prize that the bar has not shown yet. A prize lowers the progress by its cost, but new
+    /// points may have raised the progress again. So the prizes are counted too.
     /// </summary>
     public bool HasUnshownGrandPrize => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
 

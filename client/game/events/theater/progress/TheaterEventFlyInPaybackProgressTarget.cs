@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Lets a flag fly to its place on the bar for each new step of progress.</summary>
+/// <summary>For each new step of progress, lets a "flag" (a picture, such as a star) fly to its place on the bar.</summary>
 public sealed class TheaterEventFlyInPaybackProgressTarget : AbstractTheaterEventProgressTarget
 {
     private const float FLAG_WIDTH = 75;
