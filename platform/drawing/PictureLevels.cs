@@ -115,8 +115,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         get
         {
             lock (gate)
-                return decoding is { IsCompleted: false, Status: not TaskStatus.Created }
-                    ? 4L * Width * Height >> 2 * comingLevel : 0;
+                return IsDecoding ? 4L * Width * Height >> 2 * comingLevel : 0;
         }
     }
 
@@ -130,6 +129,9 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     }
 
     public double LastUsed => drawnAt.Max();
+
+    // Whether a worker thread is decoding. Without worker threads, a task is started only when its result is needed.
+    private bool IsDecoding => decoding is { IsCompleted: false, Status: not TaskStatus.Created };
 
     /// <summary>Finds the level that should be drawn at this scale.</summary>
     public static int LevelFor(float scale)
@@ -160,7 +162,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             {
                 decoding ??= Decode(0, level);
                 var coarser = Array.Find(levels[level..], image => image is not null) ?? (isPutOff ? Nothing : null);
-                if (coarser is not null && !decoding.IsCompleted && decoding.Status != TaskStatus.Created)
+                if (coarser is not null && IsDecoding)
                     return coarser;
                 AwaitDecoded();
             }
