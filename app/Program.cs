@@ -44,7 +44,7 @@ internal static partial class Program
         }
 
         speech = new Speech(options.DataFolder);
-        return IsWhole() ? Run(options) : 1;
+        return MayStart() ? Run(options) : 1;
     }
 
     private static int Explain(TextWriter console, string text, int exitCode)
@@ -104,10 +104,10 @@ internal static partial class Program
     }
 
     /// <summary>
-    /// Whether to start: all files are there, or the player wants to play without some of the content. If not, a box has said
-    /// what is missing and what to do.
+    /// True if all files are there, or if the player wants to play without some of the content. If not, a box has said what is
+    /// missing and what to do.
     /// </summary>
-    private static bool IsWhole()
+    private static bool MayStart()
     {
         // Windows opens a zip file like a folder, and unpacks only the program itself when it is started from there.
         if (!Directory.Exists(FolderSource.Shipped.Folder))

@@ -65,7 +65,7 @@ internal sealed class StartupBenchmark : IBenchmark
         report.Figure(
             $"{start}, allocated, the world included",
             Median(rounds.Select(round => round.Steps.Sum(step => step.Bytes) / 1e6)), "MB", limit: mostAllocated);
-        report.Figure($"{start}, in memory at its highest", Median(rounds.Select(round => round.Megabytes)), "MB", limit: mostHeld);
+        report.Figure($"{start}, in memory at its highest", Median(rounds.Select(round => round.PeakMegabytes)), "MB", limit: mostHeld);
     }
 
     private static Start Measure(DirectoryInfo folder)
@@ -77,7 +77,7 @@ internal sealed class StartupBenchmark : IBenchmark
                 RedirectStandardOutput = true,
             })!;
         var line = child.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The client never reached the city.");
-        var megabytes = double.Parse(child.StandardOutput.ReadLine()!, CultureInfo.InvariantCulture);
+        var peakMegabytes = double.Parse(child.StandardOutput.ReadLine()!, CultureInfo.InvariantCulture);
         child.WaitForExit();
         var marks = JsonSerializer.Deserialize<TimedStart.Mark[]>(line)!;
         return new Start(
@@ -87,11 +87,10 @@ internal sealed class StartupBenchmark : IBenchmark
                 Stopwatch.GetElapsedTime(begin.Timestamp, end.Timestamp),
                 end.Compiling - begin.Compiling,
                 end.Allocated - begin.Allocated)),
-        ], megabytes);
+        ], peakMegabytes);
     }
 
-    /// <param name="Megabytes">The most memory that the process has used.</param>
-    private sealed record Start(Step[] Steps, double Megabytes)
+    private sealed record Start(Step[] Steps, double PeakMegabytes)
     {
         public double Milliseconds => Steps.Sum(step => step.Time.TotalMilliseconds);
     }

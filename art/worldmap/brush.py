@@ -15,6 +15,7 @@ ACROSS, DOWN = 0.516, 0.258  # from one cell of the city to the next, in its uni
 
 
 winter = False  # whether snow lies on everything
+white_with_frost = {'tree_blossom', 'tree_gold', 'tree_apple'}  # the trees whose leaves are grey with frost in winter
 
 
 def sprite(name):
@@ -31,7 +32,7 @@ def _load(name, is_snowy):
     if is_snowy and snow.exists():
         layer = Image.open(snow).convert('RGBA').resize(image.size, Image.Resampling.BICUBIC)
         layer.putalpha(ImageChops.multiply(layer.getchannel('A'), image.getchannel('A')))
-        if leaf in ('tree_blossom', 'tree_gold', 'tree_apple'):
+        if leaf in white_with_frost:
             frosted = ImageOps.colorize(image.convert('L'), '#3d4658', '#eef2fa').convert('RGBA')
             frosted.putalpha(image.getchannel('A'))
             image = Image.blend(image, frosted, 0.8)

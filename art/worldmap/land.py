@@ -27,14 +27,14 @@ LAKE = 682, 698, 42, 28
 SUMMER = dict(
     meadow=((166, 192, 96), (134, 168, 78)), dry=(196, 196, 116), wood=(96, 138, 66), sun=(226, 224, 134), shade=(62, 104, 78),
     road=(222, 198, 146), yard=(200, 184, 126), bank=(186, 178, 116), water=((66, 138, 162), (112, 190, 202)),
-    cast=(34, 66, 52), plank=(186, 134, 84), rail=(112, 72, 40), border=(250, 246, 206),
+    cast=(34, 66, 52), grain=1, plank=(186, 134, 84), rail=(112, 72, 40), border=(250, 246, 206),
     crops=((224, 194, 98), (122, 164, 76), (182, 142, 96), (214, 208, 132)),
 )
 WINTER = dict(
-    meadow=((240, 243, 250), (226, 233, 246)), dry=(246, 244, 244), wood=(214, 224, 240), sun=(255, 253, 246), shade=(150, 172, 216),
-    road=(214, 202, 194), yard=(230, 226, 230), bank=(236, 240, 248), water=((176, 206, 230), (206, 226, 242)),
-    cast=(92, 114, 166), plank=(226, 216, 212), rail=(128, 96, 78), border=(104, 124, 172),
-    crops=((232, 232, 238), (222, 228, 242), (226, 224, 230), (236, 240, 248)),
+    meadow=((240, 243, 250), (226, 233, 246)), dry=(246, 244, 244), wood=(186, 200, 230), sun=(255, 253, 246),
+    shade=(150, 172, 216), road=(214, 202, 194), yard=(216, 214, 226), bank=(236, 240, 248),
+    water=((176, 206, 230), (206, 226, 242)), cast=(92, 114, 166), grain=0.4, plank=(226, 216, 212), rail=(128, 96, 78),
+    border=(104, 124, 172), crops=((232, 232, 238), (222, 228, 242), (226, 224, 230), (236, 240, 248)),
 )
 
 PLANTS = {'fir': ['tree_fir_0', 'tree_fir_1', 'tree_fir_2', 'tree_fir_0'], 'oak': ['tree_oak_0', 'tree_oak_1', 'tree_oak_2'],
@@ -304,7 +304,7 @@ def paint_ground(land):
     light = land.light() * dry
     ground = mix(ground, paints['sun'], np.tanh(np.maximum(light, 0) * 1.3) * 0.8)
     ground = mix(ground, paints['shade'], np.tanh(np.maximum(-light, 0) * 1.3) * 0.7)
-    ground *= (1 + 0.022 * clouds(1.5, 25) + 0.015 * clouds(5, 26))[..., None]
+    ground *= (1 + paints['grain'] * (0.022 * clouds(1.5, 25) + 0.015 * clouds(5, 26)))[..., None]
     return land.view(ground)
 
 

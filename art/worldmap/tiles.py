@@ -18,6 +18,9 @@ TREES = {'oak': ['tree_oak_0', 'tree_oak_1', 'tree_oak_2'], 'fir': ['tree_fir_0'
          'poplar': ['tree_poplar'], 'blossom': ['tree_blossom'], 'gold': ['tree_gold'], 'apple': ['tree_apple'],
          'rock': ['rock_0', 'rock_1', 'rock_2'], 'bush': ['bush_0', 'bush_1', 'bush_2'], 'flowers': ['flowers_0', 'flowers_1']}
 
+# The map has so many broadleaf trees that green ones would outshine its towns in winter.
+brush.white_with_frost |= {'tree_oak_0', 'tree_oak_1', 'tree_oak_2', 'tree_poplar'}
+
 # Where a good is made, and what grows around it.
 GOODS = {
     'marble': ('G_Humans_Marble_1', 'rock rock bush rock'), 'steel': ('G_Humans_Steel_1', 'fir rock fir rock'),

@@ -141,11 +141,12 @@ internal sealed class Coverage
         public Extent With(Extent other) => new(Vector128.Max(edges, other.edges));
 
         /// <summary>
-        /// Converts the extent from pixels of the picture to tiles of the screen. <paramref name="distance"/> is the x at which
-        /// the picture begins on the screen. A tile counts as opaque only if opaque pixels fill the whole tile.
+        /// Converts the extent from pixels of the picture to tiles of the screen. A tile counts as opaque only if opaque pixels
+        /// fill the whole tile.
         /// </summary>
-        public Extent InTiles(int distance, int sideBits) =>
-            new(edges + Vector128.Create(-distance, distance, distance, -distance) + Vector128.Create((1 << sideBits) - 1)
-                >> sideBits);
+        /// <param name="left">The picture's left edge on the screen.</param>
+        /// <param name="tileBits">A tile is 2 to the power of this number of pixels wide.</param>
+        public Extent InTiles(int left, int tileBits) =>
+            new(edges + Vector128.Create(-left, left, left, -left) + Vector128.Create((1 << tileBits) - 1) >> tileBits);
     }
 }

@@ -14,20 +14,20 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     public int Pixels { get; private set; }
 
     /// <param name="key">The original of the copy, and everything that decides how the copy looks.</param>
-    /// <param name="drawing">The number of the current frame, which is stored as the copy's last use.</param>
-    public Copy? Find(TKey key, int drawing)
+    /// <param name="frame">The number of the current frame, which is stored as the copy's last use.</param>
+    public Copy? Find(TKey key, int frame)
     {
         if (copies.TryGetValue(key, out var copy))
-            copy.LastDrawn = drawing;
+            copy.LastFrame = frame;
         return copy;
     }
 
     /// <param name="key">The original of the copy, and everything that decides how the copy looks.</param>
     /// <param name="picture">The copy.</param>
-    /// <param name="drawing">The number of the current frame, which is stored as the copy's last use.</param>
-    public void Keep(TKey key, TPicture picture, int drawing)
+    /// <param name="frame">The number of the current frame, which is stored as the copy's last use.</param>
+    public void Keep(TKey key, TPicture picture, int frame)
     {
-        copies[key] = new Copy(picture) { LastDrawn = drawing };
+        copies[key] = new Copy(picture) { LastFrame = frame };
         Pixels += PixelsOf(picture);
     }
 
@@ -35,7 +35,7 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     /// Records that the original was drawn, because there is no copy yet. From then on, <see cref="Find"/> returns an entry whose
     /// <c>Picture</c> is null.
     /// </summary>
-    public void NoteOriginal(TKey key, int drawing) => copies[key] = new Copy(null) { LastDrawn = drawing };
+    public void NoteOriginal(TKey key, int frame) => copies[key] = new Copy(null) { LastFrame = frame };
 
     /// <summary>Frees the copies that were not drawn lately. By default, frees all copies.</summary>
     /// <param name="before">The number of a frame. Copies that were drawn in this frame or in a later one stay.</param>
@@ -43,7 +43,7 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     {
         foreach (var (key, copy) in copies)
         {
-            if (copy.LastDrawn >= before)
+            if (copy.LastFrame >= before)
                 continue;
             Pixels -= PixelsOf(copy.Picture);
             copy.Picture?.Dispose();
@@ -57,6 +57,6 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     {
         public TPicture? Picture { get; } = picture;
 
-        public int LastDrawn { get; set; }
+        public int LastFrame { get; set; }
     }
 }

@@ -17,24 +17,24 @@ public sealed partial class Painter
         var part = SKRectI.Intersect(SKRectI.Ceiling(pixels, outwards: true), image.Info.Rect);
         if (part.Width <= 0 || part.Height <= 0 || part.Width * part.Height > MostRecolouredPixels / (map is null ? 4 : 1))
             return null;
-        var known = recoloured.Find((image, part, filter), drawing);
+        var known = recoloured.Find((image, part, filter), frame);
         var copy = known?.Picture;
         if (copy is null)
         {
             if (recoloured.Count >= MostRecoloured || recoloured.Pixels > MostRecolouredPixels)
-                recoloured.Forget(before: drawing);
+                recoloured.Forget(before: frame);
             if (recoloured.Count >= MostRecoloured || recoloured.Pixels > MostRecolouredPixels)
                 return null;
             if (map is null && known is null)
             {
-                recoloured.NoteOriginal((image, part, filter), drawing);
+                recoloured.NoteOriginal((image, part, filter), frame);
                 return null;
             }
 
             copy = map is null
                 ? Recolour(image, part, filter)
                 : Recolour(image, part, FilterFor(tint, isMapped: false), map);
-            recoloured.Keep((image, part, filter), copy, drawing);
+            recoloured.Keep((image, part, filter), copy, frame);
         }
 
         pixels.Offset(-part.Left, -part.Top);

@@ -158,7 +158,7 @@ public sealed partial class Painter
 
     private (SKImage Image, SKRect Pixels) LevelFor(Texture texture, SKRect source, float scale)
     {
-        var level = PictureLevels.HalvingsFor(scale);
+        var level = PictureLevels.LevelFor(scale);
         if (SparesMemory)
         {
             HasSpared |= level == 0;

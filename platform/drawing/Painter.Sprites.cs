@@ -13,7 +13,7 @@ public sealed partial class Painter
     private const int MostNewCopies = 50;
 
     // A copy is freed when it has not been drawn for this many frames.
-    private const int RestingDrawings = 300;
+    private const int IdleFrames = 300;
 
     // All copies together may have as many pixels as `ScreensOfRoom` screens, or `LeastRoom` pixels if that is more.
     private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
@@ -22,7 +22,7 @@ public sealed partial class Painter
     private const float Phases = 2;
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase), Texture> scaled = new();
-    private int room, newCopies, drawing, lastCleaned;
+    private int room, newCopies, frame, lastCleaned;
 
     /// <summary>Whether the processor does the drawing.</summary>
     internal bool IsSoftware { get; private set; }
@@ -49,7 +49,7 @@ public sealed partial class Painter
         var corner = Vector2.Round((Origin + offset) * Phases) / Phases;
         var pixel = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y));
         var key = (sprite, scale, corner - pixel);
-        var picture = scaled.Find(key, drawing)?.Picture;
+        var picture = scaled.Find(key, frame)?.Picture;
         if (picture is null)
         {
             if (newCopies >= MostNewCopies || !HasRoom())
@@ -57,7 +57,7 @@ public sealed partial class Painter
             picture = Scale(sprite, size, corner - pixel);
             if (picture is null)
                 return false;
-            scaled.Keep(key, picture, drawing);
+            scaled.Keep(key, picture, frame);
         }
 
         // Keeps a small version of the original picture in memory too, for the moment when the sprite's size changes.
@@ -128,10 +128,10 @@ public sealed partial class Painter
     // Whether there is room for another copy. If there is none, first frees the copies that are not on the screen.
     private bool HasRoom()
     {
-        if (scaled.Pixels > room && lastCleaned != drawing)
+        if (scaled.Pixels > room && lastCleaned != frame)
         {
-            lastCleaned = drawing;
-            scaled.Forget(before: drawing - 1);
+            lastCleaned = frame;
+            scaled.Forget(before: frame - 1);
         }
 
         return scaled.Pixels <= room;

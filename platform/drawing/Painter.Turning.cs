@@ -31,14 +31,14 @@ public sealed partial class Painter
         if (scale != lastTurningScale)
         {
             lastTurningScale = scale;
-            lastRescaled = drawing;
+            lastRescaled = frame;
         }
 
         var bounds = sprite.Bounds.Transformed(placement);
         var corner = Vector2.Round((Origin + new Vector2(bounds.XMin, -bounds.YMax) * scale) * PhasesOfTurning) / PhasesOfTurning;
         var pixel = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y));
         var key = (sprite, scale, corner - pixel, placement);
-        var picture = turning.Find(key, drawing)?.Picture;
+        var picture = turning.Find(key, frame)?.Picture;
         if (picture is null)
         {
             // If the copies take too much memory, frees those from before the last zoom.
@@ -49,7 +49,7 @@ public sealed partial class Painter
             picture = Turn(sprite, placement, bounds, corner - pixel);
             if (picture is null)
                 return false;
-            turning.Keep(key, picture, drawing);
+            turning.Keep(key, picture, frame);
         }
 
         sprite.Texture.Levels.NoteDrawing(PictureLevels.FinestWhenIdle);

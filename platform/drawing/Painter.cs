@@ -175,7 +175,7 @@ public sealed partial class Painter : IDisposable
 
     /// <param name="canvas">The canvas to draw on.</param>
     /// <param name="size">The size of the canvas in pixels.</param>
-    /// <param name="isPart">Whether the rest of the same drawing follows on another canvas.</param>
+    /// <param name="isPart">Whether the rest of the same frame follows on another canvas.</param>
     /// <param name="changes">Records everything that is drawn, to find out what has changed.</param>
     /// <param name="seen">The area that is needed, in pixels. By default, the whole canvas.</param>
     internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false, ChangeMap? changes = null, Rect? seen = null)
@@ -190,11 +190,11 @@ public sealed partial class Painter : IDisposable
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
         newCopies = 0;
-        if (!isPart && ++drawing % RestingDrawings == 0)
+        if (!isPart && ++frame % IdleFrames == 0)
         {
-            scaled.Forget(before: drawing - RestingDrawings);
-            turning.Forget(before: drawing - RestingDrawings);
-            recoloured.Forget(before: drawing - RestingDrawings);
+            scaled.Forget(before: frame - IdleFrames);
+            turning.Forget(before: frame - IdleFrames);
+            recoloured.Forget(before: frame - IdleFrames);
         }
 
         outer.Clear();

@@ -115,8 +115,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         get
         {
             lock (gate)
-                return decoding is { IsCompleted: false, Status: not TaskStatus.Created }
-                    ? 4L * Width * Height >> 2 * comingLevel : 0;
+                return IsDecoding ? 4L * Width * Height >> 2 * comingLevel : 0;
         }
     }
 
@@ -131,13 +130,16 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public double LastUsed => drawnAt.Max();
 
-    /// <summary>Finds how many times a picture should be halved to be drawn at this scale.</summary>
-    public static int HalvingsFor(float scale)
+    // Whether a worker thread is decoding. Without worker threads, a task is started only when its result is needed.
+    private bool IsDecoding => decoding is { IsCompleted: false, Status: not TaskStatus.Created };
+
+    /// <summary>Finds the level that should be drawn at this scale.</summary>
+    public static int LevelFor(float scale)
     {
-        var halvings = 0;
-        for (; scale <= 0.5f && halvings < Smallest; scale *= 2)
-            halvings++;
-        return halvings;
+        var level = 0;
+        for (; scale <= 0.5f && level < Smallest; scale *= 2)
+            level++;
+        return level;
     }
 
     public static SKImage Halve(SKImage image) => Resize(image, Halve(image.Width, 1), Halve(image.Height, 1));
@@ -146,46 +148,43 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     public static int Halve(int side, int times) => (side + (1 << times) - 1) >> times;
 
     /// <summary>
-    /// Gets the picture for drawing, halved the given number of times. While these pixels are being decoded, returns a coarser
-    /// level. If there is no coarser level, waits for the pixels. But if decoding began only when the picture was first drawn,
-    /// returns an empty image instead of waiting.
+    /// Gets a level for drawing. While it is being decoded, returns a coarser level. If there is no coarser level, waits for the
+    /// pixels. But if decoding began only when the picture was first drawn, returns an empty image instead of waiting.
     /// </summary>
-    public SKImage Get(int halvings)
+    public SKImage Get(int level)
     {
         lock (gate)
         {
             if (IsDisposed)
                 return Nothing;
-            NoteDrawing(halvings);
-            while (FindSource(halvings) < 0)
+            NoteDrawing(level);
+            while (FindSource(level) < 0)
             {
-                decoding ??= Decode(0, halvings);
-                var coarser = Array.Find(levels[halvings..], level => level is not null) ?? (isPutOff ? Nothing : null);
-                if (coarser is not null && !decoding.IsCompleted && decoding.Status != TaskStatus.Created)
+                decoding ??= Decode(0, level);
+                var coarser = Array.Find(levels[level..], image => image is not null) ?? (isPutOff ? Nothing : null);
+                if (coarser is not null && IsDecoding)
                     return coarser;
                 AwaitDecoded();
             }
 
-            return Make(FindSource(halvings), halvings);
+            return Make(FindSource(level), level);
         }
     }
 
-    /// <summary>
-    /// Begins to decode the picture, halved the given number of times, unless these pixels are decoded already.
-    /// </summary>
-    public void Prepare(int halvings)
+    /// <summary>Begins to decode a level, unless it is decoded already.</summary>
+    public void Prepare(int level)
     {
         lock (gate)
         {
-            if (IsDisposed || decode is null || FindSource(halvings) >= 0)
+            if (IsDisposed || decode is null || FindSource(level) >= 0)
                 return;
-            decoding ??= Decode(Math.Min(halvings, FinestWhenIdle), FinestWhenIdle);
+            decoding ??= Decode(Math.Min(level, FinestWhenIdle), FinestWhenIdle);
             isPutOff = false;
         }
     }
 
-    /// <summary>Waits until the picture, halved the given number of times, is decoded.</summary>
-    public void Await(int halvings)
+    /// <summary>Waits until a level is decoded.</summary>
+    public void Await(int level)
     {
         while (Reading() is { Status: not TaskStatus.Created } reading)
             reading.Wait();
@@ -198,15 +197,15 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             {
                 if (IsDisposed)
                     return null;
-                NoteDrawing(halvings);
+                NoteDrawing(level);
                 TakeDecoded();
-                return FindSource(halvings) >= 0 ? null : decoding ??= Decode(0, halvings);
+                return FindSource(level) >= 0 ? null : decoding ??= Decode(0, level);
             }
         }
     }
 
     /// <summary>Marks a level as drawn in this frame, so that it stays in memory for a while.</summary>
-    public void NoteDrawing(int halvings) => drawnAt[halvings] = time?.FrameStart ?? 0;
+    public void NoteDrawing(int level) => drawnAt[level] = time?.FrameStart ?? 0;
 
     public bool Rest(double since, double longSince)
     {
@@ -299,11 +298,11 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     // Returns this level if it exists, or else the nearest finer level. The wanted level can be made from the finer one. Returns
     // -1 if there is neither.
-    private int FindSource(int halvings)
+    private int FindSource(int level)
     {
-        while (halvings >= 0 && levels[halvings] is null)
-            halvings--;
-        return halvings;
+        while (level >= 0 && levels[level] is null)
+            level--;
+        return level;
     }
 
     private SKImage Make(int from, int to)

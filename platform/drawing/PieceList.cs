@@ -15,8 +15,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>The width and height of a tile in pixels. For each tile, the list knows which pieces are hidden there.</summary>
     public const int TileSide = 1 << TileBits;
 
-    // A recorded text stays in memory for at least `RestingDrawings` frames after it was last drawn.
-    private const int RestingDrawings = 300, TileBits = 4;
+    // A recorded text stays in memory for at least `IdleFrames` frames after it was last drawn.
+    private const int IdleFrames = 300, TileBits = 4;
 
     private readonly SKPictureRecorder recorder = new();
 
@@ -29,7 +29,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
     // For each tile, the number of the first piece that can be seen there. Opaque pieces hide all earlier ones.
     private readonly int[] firstSeen = new int[columns * rows];
-    private int drawing;
+    private int frame;
 
     // The index of the piece that begins the last group. The pieces of a group fade as a single picture.
     private int group;
@@ -43,8 +43,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         passing.ForEach(picture => picture.Dispose());
         passing.Clear();
         Array.Clear(firstSeen);
-        if (++drawing % RestingDrawings == 0)
-            texts.Forget(before: drawing - RestingDrawings);
+        if (++frame % IdleFrames == 0)
+            texts.Forget(before: frame - IdleFrames);
     }
 
     /// <summary>Marks tiles in which the next piece is opaque, so that earlier pieces are not painted there.</summary>
@@ -80,7 +80,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>Adds a text from an earlier recording with this checksum. False if there is no such recording.</summary>
     public bool TryAddText(SKRect area, ulong sum)
     {
-        if (texts.Find(sum, drawing) is not { } known)
+        if (texts.Find(sum, frame) is not { } known)
             return false;
         Add(area, new Piece { Recording = known.Picture });
         return true;
@@ -94,7 +94,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>Adds the text that was recorded. Later frames can add the same text with <see cref="TryAddText"/>.</summary>
     /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
     /// <param name="sum">A checksum of everything that decides how the text looks.</param>
-    public void EndText(SKRect area, ulong sum) => texts.Keep(sum, AddRecording(area), drawing);
+    public void EndText(SKRect area, ulong sum) => texts.Keep(sum, AddRecording(area), frame);
 
     /// <summary>Adds the drawing that was recorded, for this frame only.</summary>
     /// <param name="area">In pixels. The piece draws nothing outside this area.</param>

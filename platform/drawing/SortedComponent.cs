@@ -7,7 +7,7 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public abstract class SortedComponent : Component
 {
-    private DrawOrder? order;
+    private DrawOrder? drawOrder;
 
     private protected SortedComponent()
     {
@@ -38,10 +38,10 @@ public abstract class SortedComponent : Component
     internal void Refile()
     {
         var next = IsActiveAndEnabled ? FindOrder() : null;
-        if (next == order)
+        if (next == drawOrder)
             return;
-        order?.Remove(this);
-        (order = next)?.Add(this);
+        drawOrder?.Remove(this);
+        (drawOrder = next)?.Add(this);
     }
 
     private protected virtual DrawOrder? FindOrder()

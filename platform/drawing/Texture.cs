@@ -106,7 +106,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// <param name="scale">
     /// The scale at which the picture will be drawn. For a small scale, a smaller version of the picture is enough.
     /// </param>
-    public void Prepare(float scale = 1) => Levels.Prepare(PictureLevels.HalvingsFor(scale));
+    public void Prepare(float scale = 1) => Levels.Prepare(PictureLevels.LevelFor(scale));
 
     public void Dispose()
     {

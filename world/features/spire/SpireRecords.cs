@@ -83,7 +83,7 @@ internal static class SpireRecords
             unitCosts = Recruits.Prices(city),
             costOptions = Resources.Record(SpireTalks.GoodsAt(city, climb, point)),
             slotsNumber = SpireTalk.Spirits,
-            basicCosts = SpireTalks.BasicCosts,
+            basicCosts = SpireTalks.PriceDivisor,
             mysteryChestDropChance = SpireTower.ChestChanceOf(number),
             orbs = SpireTower.OrbsOf(number),
             discount = SpireTower.DiscountOf(number),

@@ -6,10 +6,8 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class SpireTalks
 {
-    /// <summary>
-    /// The price of missing goods in diamonds is divided by this number. The client's records call the number "basicCosts".
-    /// </summary>
-    public const int BasicCosts = 2;
+    /// <summary>The diamond price for missing goods is divided by this number.</summary>
+    public const int PriceDivisor = 2;
 
     /// <summary>
     /// Describes the negotiation at the place in the spire that the player has reached. If there is none yet, prepares a new one.
@@ -99,7 +97,7 @@ internal static class SpireTalks
         var missing = city.Stock.MissingFor(costs);
         if (missing.Keys.Any(good => Resources.RatioOf(good) == 0))
             throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
-        var price = missing.Sum(good => (int)MathF.Ceiling((float)Resources.RatioOf(good.Key) * good.Value / BasicCosts));
+        var price = missing.Sum(good => (int)MathF.Ceiling((float)Resources.RatioOf(good.Key) * good.Value / PriceDivisor));
         Treasury.Pay(
             city, new Amounts(
                 costs.Select(cost => KeyValuePair.Create(cost.Key, cost.Value - missing.GetValueOrDefault(cost.Key)))));

@@ -70,11 +70,6 @@ public sealed class CityLoadingState
     private readonly float weight;
     private readonly bool isNewStep;
 
-    // This empty constructor makes the runtime fill the static fields when the class is first used, and not earlier.
-    static CityLoadingState()
-    {
-    }
-
     private CityLoadingState(float weight, bool isNewStep)
     {
         this.weight = weight;

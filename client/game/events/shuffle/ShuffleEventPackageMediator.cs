@@ -108,12 +108,12 @@ public sealed class ShuffleEventPackageMediator : Component
     }
 
     /// <summary>Makes the closed package fall into its place.</summary>
-    /// <param name="targetHeight">The height at which the fall begins, not the height at which it ends. In screen pixels.</param>
-    public void FlyBack(float targetHeight, float duration, float flyBackRandomRelation, float flyBounceTimeRelation)
+    /// <param name="startHeight">The height at which the fall begins, in screen pixels.</param>
+    public void FlyBack(float startHeight, float duration, float flyBackRandomRelation, float flyBounceTimeRelation)
     {
         Land();
         var node = hiddenSprite.Node;
-        node.Position = node.Position with { Y = targetHeight };
+        node.Position = node.Position with { Y = startHeight };
         var time = duration * flyBackRandomRelation;
         currencyCostSign?.LocalScale = Vector2.Zero;
         flight = new Sequence()

@@ -91,9 +91,8 @@ public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
     [Inject]
     private void Listen(SeasonalEventsUpdatedSignal eventsUpdated) => Subscribe(eventsUpdated, UpdateEventQuestVisibility);
 
-    // All repeatable quests belong to the fellowship adventure, which shows them in its own window.
     private bool IsFilteredFromView(IQuest quest) => questItems.ContainsKey(quest.Id) || milestones.IsMilestoneQuest(quest)
-        || quest.IsRepeatable || adventures.IsFellowshipAdventureQuest(quest) || quest.IsTutorial;
+        || adventures.IsFellowshipAdventureQuest(quest) || quest.IsTutorial;
 
     private void UpdateWaitingQuestViews()
     {

@@ -36,7 +36,7 @@ public static partial class DialogConstants
                 ErrorTracking.RecordException("DialogNotFound", message);
                 return null;
             default:
-                var error = new InvalidCastException($"The dialog {sceneName} takes another parameter.");
+                var error = new InvalidCastException($"The dialog {sceneName} is not a {typeof(T)}.");
                 ErrorTracking.RecordException("GetDialogError", message, error);
                 throw error;
         }
