@@ -18,7 +18,7 @@ public interface IUnitConfigDataProvider
     /// <summary>If the base name stands for a different unit in each race, returns the unit of the player's race.</summary>
     IUnitConfig GetUnitConfigByBaseName(string? baseName, int level);
 
-    /// <summary>Returns the units that players of this race can have. Human players, for example, have no elven units.</summary>
+    /// <summary>Leaves out the units of the other main race. For human players, for example, leaves out elven units.</summary>
     IEnumerable<IUnitConfig> GetRaceSpecificIterator(Race? race);
 
     IUnitConfig GetPreviousUnitConfig(IUnitConfig unitConfig);

@@ -11,7 +11,8 @@ public sealed class CityShowedSignal : Signal<CityShowedSignal>;
 public sealed class CityUnlockedAreasChangedSignal : Signal<CityUnlockedAreasChangedSignal>;
 
 /// <summary>
-/// An entity was created or updated. The <c>bool</c> is false if the entity's state is still the same, for example after a move.
+/// An entity was created or updated. The <c>bool</c> says whether the entity's state may have changed. After a move, for example,
+/// the <c>bool</c> is false.
 /// </summary>
 public sealed class CityEntityUpdatedSignal : Signal<CityEntityUpdatedSignal, ICityEntity, bool>;
 
@@ -43,5 +44,8 @@ public sealed class CityTemplateNotAvailableSignal : Signal<CityTemplateNotAvail
 /// <summary>Pictures of buildings have been downloaded. Passes the ids of these buildings' configurations.</summary>
 public sealed class CityNewViewAvailableSignal : Signal<CityNewViewAvailableSignal, List<string>>;
 
-/// <summary>The server has confirmed that an entity was collected. Passes the entity's id and the collected resources.</summary>
+/// <summary>
+/// The server has reported what a collected entity yielded. Most collections do not fire this signal. Passes the entity's id and
+/// the collected resources.
+/// </summary>
 public sealed class CityPickedUpResponseSignal : Signal<CityPickedUpResponseSignal, int, ResourceCollection>;

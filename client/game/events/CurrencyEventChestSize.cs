@@ -1,7 +1,7 @@
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// The size of an event chest. Of an event's three chests, the cheapest is small and the most expensive is big.
+/// The size of an event chest. An event's cheapest chest is small, the next is medium, and the third is big.
 /// </summary>
 public enum CurrencyEventChestSize
 {

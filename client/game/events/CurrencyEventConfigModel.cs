@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Events;
 
 public interface ICurrencyEventConfigDataProvider
 {
-    /// <summary>The config of the event with this id. For an unknown id, reports an error and returns null.</summary>
+    /// <summary>The config of the event theme with this id. For an unknown id, reports an error and returns null.</summary>
     CurrencyEventConfig? GetEventConfig(string id);
 
     bool IsInitialized();

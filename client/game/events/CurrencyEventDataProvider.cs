@@ -8,7 +8,7 @@ using Tessary.Client.Game.Shop.Offers;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// All data about the running currency event. Without such an event, methods return null, false, 0 or an empty value.
+/// All data about the running currency event. Without such an event, most methods return null, false, 0 or an empty value.
 /// </summary>
 public interface ICurrencyEventDataProvider
 {

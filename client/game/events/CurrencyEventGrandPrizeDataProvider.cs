@@ -7,8 +7,8 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// The grand prizes, which players win by collecting progress points ("payback"). After the prizes that can be won only once, the
-/// repeating ("iterable") prizes follow until the event ends.
+/// The grand prizes, which players win by collecting progress points ("payback"). After the player has won all prizes, some of
+/// them, called iterable, repeat until the event ends.
 /// </summary>
 public interface ICurrencyEventGrandPrizeDataProvider
 {
@@ -21,7 +21,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
     List<ChestConfig> GetAllGrandPrizeChests();
 
     /// <summary>
-    /// The prizes that can be won only once or, after the player has won all of them, the iterable (repeating) prizes.
+    /// All prizes or, after the player has won all of them, only the iterable (repeating) prizes.
     /// </summary>
     List<ChestConfig> GetRelevantGrandPrizeChests();
 
@@ -48,7 +48,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
 
     bool ShouldShowGrandPrizeTeaser(ChestConfig chest);
 
-    /// <summary>Whether the reward is an evolving building, or a building of the event's own set.</summary>
+    /// <summary>Whether the reward is an item that evolves a building, or a building of the event's own set.</summary>
     bool ShouldShowGrandPrizeTeaser(IReward? reward);
 }
 

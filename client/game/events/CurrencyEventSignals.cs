@@ -24,7 +24,7 @@ public sealed class StartedEventAnimationSignal : Signal<StartedEventAnimationSi
 
 public sealed class FinishedEventAnimationSignal : Signal<FinishedEventAnimationSignal>;
 
-/// <summary>One day of the event is over, and the next day has begun.</summary>
+/// <summary>One day of the event is over.</summary>
 public sealed class EventEpisodeEndedSignal : Signal<EventEpisodeEndedSignal>;
 
 /// <summary>The client has received new data about one or more events.</summary>

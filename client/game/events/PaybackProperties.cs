@@ -11,7 +11,7 @@ public sealed class TotalPaybackEventProperty(TotalPaybackEventPropertyVO vo) : 
     public override string ToString() => $"TotalPayback: {TotalPayback}";
 }
 
-/// <summary>The payback (progress points) from the last chest that the player opened.</summary>
+/// <summary>The payback (progress points) that the player received last.</summary>
 public sealed class LastCollectedPaybackCurrencyEventProperty(LastCollectedPaybackCurrencyVO vo) : ISeasonalEventProperty
 {
     public int LastPayback => vo.lastPayback;

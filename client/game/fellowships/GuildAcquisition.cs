@@ -15,7 +15,7 @@ public sealed class GuildAcquisition
 
     private GuildAcquisition(string wire) => this.wire = wire;
 
-    /// <summary>Returns <see cref="Application"/> for an unknown text, and reports an error.</summary>
+    /// <summary>Returns <see cref="Application"/> for an unknown text, and writes a log line.</summary>
     public static GuildAcquisition GetTypeForString(string? text)
     {
         if (Array.Find([Join, Application, Closed], type => type.wire == text) is { } known)

@@ -14,7 +14,7 @@ public sealed class GetSuggestedPlayersForGuildCommand : Command;
 
 public sealed class InvitePlayerToGuildCommand : Command<IBasePlayer>;
 
-// These commands take the id of an application or invitation.
+// The number in the next six commands is the id of an application or invitation.
 public sealed class AcceptApplicationCommand : Command<int, IRequestCallback?>;
 
 public sealed class AcceptInvitationCommand : Command<int, IRequestCallback?>;

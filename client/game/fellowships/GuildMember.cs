@@ -13,10 +13,10 @@ public interface IGuildMember : IBasePlayer
 
     bool HasAncientWonder { get; }
 
-    /// <summary>The seconds until the player can help this member again. Negative if this time is over.</summary>
+    /// <summary>The seconds until the player can help this member again. 0 or less if this time is over.</summary>
     int NhCoolDown { get; }
 
-    /// <summary>The seconds left to get a bonus for helping this member in return. Negative if this time is over.</summary>
+    /// <summary>The seconds left to get a bonus for helping this member in return. 0 or less if there is no bonus.</summary>
     int NhBackCountDown { get; }
 
     bool Online { get; }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>Changes the player's fellowship and fires signals. Without a fellowship, most methods do nothing.</summary>
+/// <summary>Changes the data of the player's fellowship, and fires signals.</summary>
 public interface IOwnGuildManipulator
 {
     void SetNewOwnGuild(IGuild? guild);

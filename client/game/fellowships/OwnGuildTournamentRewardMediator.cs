@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>Shows the rewards that the player would get if the tournament ended now.</summary>
+/// <summary>Shows the rewards that each contributor would get if the tournament ended now.</summary>
 public sealed class OwnGuildTournamentRewardMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly RecyclerScrollview rewardList = null!;

@@ -22,7 +22,7 @@ public abstract class AbstractHUDElement : SceneObjectWithSignalSubscriber
 
     protected bool IsWindowOpen => dialogs.HasOpenDialogs;
 
-    /// <summary>Whether the player is in their own city, and not placing, moving or selling a building.</summary>
+    /// <summary>Whether the player is in their own city, and not editing it or casting a spell.</summary>
     protected bool IsCityAtRest =>
         GameState == GameStateId.City && (CityMode == CityActionState.DEFAULT || CityMode == CityActionState.AUTO_COLLECT);
 

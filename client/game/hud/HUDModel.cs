@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Hud;
 
 public interface IHUDModel
 {
-    /// <summary>The node of the spire in the player's own city. Null while the city shows no spire.</summary>
+    /// <summary>The node of the spire on the city map. Null while no city map is loaded.</summary>
     Node? SpireOnCityMap { get; }
 
     ISidePanelMediator? GetSidePanel(HUDConstants.SidePanelPosition position);

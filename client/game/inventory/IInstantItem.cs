@@ -23,8 +23,8 @@ public interface IInstantItem : IInventoryItem, IComparable<IInstantItem>
     InstantItemType InstantItemType { get; }
 
     /// <summary>
-    /// Whether the player can use the item in the inventory. Other items are used elsewhere, such as next to the countdown that
-    /// they shorten.
+    /// Whether the player can use the item in the inventory. Most other items are used elsewhere, such as next to the countdown
+    /// that they shorten.
     /// </summary>
     bool IsUsableFromInventory { get; }
 

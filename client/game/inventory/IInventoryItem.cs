@@ -4,15 +4,15 @@ namespace Tessary.Client.Game.Inventory;
 public interface IInventoryItem
 {
     /// <summary>
-    /// Identifies the item in requests to the server. Only the client numbers the spells, so a spell can have the same id as
-    /// another item.
+    /// Identifies the item in requests to the server, unless the item is a spell. The client itself numbers the spells, so a
+    /// spell can have the same id as another item.
     /// </summary>
     int Id { get; }
 
     /// <summary>Never negative.</summary>
     int Amount { get; set; }
 
-    /// <summary>The id of the item's configuration, which all items of the same kind share.</summary>
+    /// <summary>The id of the item's configuration, which all items of the same kind share. Empty for spells.</summary>
     string Subtype { get; }
 
     bool IsNew { get; }

@@ -17,7 +17,7 @@ public sealed class ItemConfigFactory(IEffectConfigModelDataProvider effects, II
     public const string TIME_REDUCTION_ITEM_ACTION = "time_reduction", KP_ITEM_ACTION = "instant_aw_knowledge_points",
         UNIT_ITEM_ACTION = "instant_units";
 
-    /// <summary>Reports an error and returns null if the item is of an unknown kind, or if its effect is missing.</summary>
+    /// <summary>Reports an error and returns null if the item is of an unknown kind, or if a needed effect is missing.</summary>
     public IItemConfig? ConvertInstantItem(ItemVO vo)
     {
         return vo.id switch

@@ -25,7 +25,7 @@ public interface IQuest
 
     string? Type { get; }
 
-    /// <summary>The event that the quest belongs to; null for a quest without an event.</summary>
+    /// <summary>The event that the quest belongs to; null or empty for a quest without an event.</summary>
     string? SubType { get; }
 
     /// <summary>Whether the player has opened the quest's window before.</summary>

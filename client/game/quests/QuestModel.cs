@@ -27,7 +27,7 @@ public interface IQuestModelSetters
 
     bool IsWaitingForNewRepeatableQuest { get; set; }
 
-    /// <summary>The ids of quests that the player has finished, but that the server may still send.</summary>
+    /// <summary>The ids of quests that the client has removed, but that the server may still send.</summary>
     List<int> RecentlyCompletedQuests { get; set; }
 
     /// <summary>Adds a quest, or replaces the quest with the same id.</summary>

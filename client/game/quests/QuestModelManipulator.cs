@@ -173,8 +173,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         var existing = quests.FindAll(quest => model.HasQuest(quest.Id));
         existing.ForEach(setters.AddQuest);
 
-        // Marks the quests whose window the player has opened before. Without the mark, an open window would repeat the quest
-        // giver's speech at each update.
+        // Marks the quests whose window the player has opened before. Subscribers of the signal below may read the mark.
         RememberOpened(existing);
         RefreshPayInConditions(existing);
         if (existing.Count > 0)

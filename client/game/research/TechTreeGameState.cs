@@ -10,7 +10,7 @@ public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCom
         yield return base.Load();
         yield return waits.ForRequiredBundles();
 
-        // Resets the flag before loading the scene, because the scene may report immediately that it is ready.
+        // The flag is still true if the tech tree was opened before.
         isDataLoaded = false;
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.TechTree);
         waits.Ask(loadTechTree.Execute);

@@ -21,8 +21,8 @@ public sealed class DynamicResourceAssigner(IResourceModelDataProvider resources
     private readonly List<Relic> boostedRelics = [.. relics.GetBoostProductionRelics()];
 
     /// <summary>
-    /// Assigns a real good to each placeholder. If the player has no relic for goods of the same category and quality, the
-    /// placeholder keeps its previous good.
+    /// Assigns a real good to each placeholder. If no relic boosts a good of the same category and quality, the placeholder keeps
+    /// its previous good.
     /// </summary>
     public void AssignDynamicResources()
     {

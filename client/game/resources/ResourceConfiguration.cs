@@ -9,7 +9,7 @@ public interface IResourceConfiguration
 
     string? Description { get; }
 
-    /// <summary>The price in diamonds for each unit of the resource that the player lacks for a purchase.</summary>
+    /// <summary>The base price in diamonds for each unit of the resource that the player lacks for a purchase.</summary>
     float Ratio { get; }
 
     /// <summary>Like <see cref="Ratio"/>, but for payments in the spire's diplomacy.</summary>

@@ -11,7 +11,7 @@ using Tessary.Client.Game.Spire.Cauldron;
 namespace Tessary.Client.Game.Rewards;
 
 /// <summary>
-/// Has one method for each type of reward. To handle only a few types, derive from <see cref="RewardReceiver"/>.
+/// Has a method for almost every type of reward. To handle only a few types, derive from <see cref="RewardReceiver"/>.
 /// </summary>
 public interface IRewardReceiver
 {

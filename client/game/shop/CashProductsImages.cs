@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>The products that the cash shop can show, and their pictures.</summary>
+/// <summary>The pictures of the products in the cash shop.</summary>
 public sealed class CashProductsImages
 {
     private readonly Dictionary<string, CashShopProductImageData> imageDataCache = [];

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Shop;
 
 public interface IPremiumShopModelDataProvider
 {
-    /// <summary>Whether the products or their prices are being fetched.</summary>
+    /// <summary>Whether the products are being requested from the server.</summary>
     bool IsRequestInProgress { get; }
 
     /// <summary>Whether the store is busy, so that the player cannot buy anything.</summary>
@@ -39,7 +39,7 @@ public interface IPremiumShopModelDataProvider
     ICashShopGroup? GetGiftCashShopGroup();
 
     /// <summary>
-    /// Whether free space is added behind the group. Without it, a short last group could not be scrolled into view.
+    /// Whether free space is added behind the group. The space lets the player scroll a short last group further into view.
     /// </summary>
     bool ShouldAddPadding(ICashShopGroup? group);
 }

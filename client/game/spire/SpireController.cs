@@ -76,7 +76,8 @@ public sealed class SpireController(
         GetSpireStateData();
     }
 
-    // The player's action comes first, because the server knows the next encounters only after that.
+    // The player's action comes first, because it can lead to the next level. The server returns only encounters of the player's
+    // current level.
     private ServerRequest[] WithEncounters(ServerRequest move, int pointId) =>
         [move, .. requests.CreateGetEncounterRequests(pointId).AsEnumerable().Reverse()];
 }

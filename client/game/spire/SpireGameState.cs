@@ -37,7 +37,7 @@ public sealed class SpireGameState(
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
         yield return base.Load();
 
-        // Loading stops waiting once the spire has closed, because the server then sends no more answers.
+        // Loading stops waiting once the spire has closed, because the server then refuses the requests.
         bool IsClosed() => !spire.IsOpen();
 
         // If new data has moved the player to another map point, requests the encounter at that point.

@@ -87,7 +87,7 @@ public sealed record SpireMapPoint(int Id, SpirePointState StatePointState) : IS
 
 public interface ISpireManipulator
 {
-    /// <summary>Sets the subtype of the running event, which is also the id of the spire's map.</summary>
+    /// <summary>Sets the subtype of the running event.</summary>
     void SetSubType(string subType);
 
     void SetSpireData(SpireVO vo);

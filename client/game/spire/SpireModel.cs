@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Spire;
 public interface ISpireGetter
 {
     /// <summary>
-    /// The subtype of the current spire, or of the previous spire while none is running. Null before the first spire.
+    /// The subtype of the last spire that was running while the player was signed in. Null if there was none.
     /// </summary>
     string? SubType { get; }
 

@@ -8,8 +8,8 @@ namespace Tessary.Client.Game.Trade;
 public sealed class TradeOffer
 {
     /// <param name="currentFee">
-    /// The fee as a fraction of the requested amount. It is only due if the player has not discovered the city of the offering
-    /// player.
+    /// The fee as a fraction of the requested amount. Offers from the player's fellowship and from discovered cities are free of
+    /// the fee.
     /// </param>
     public TradeOffer(PlayerTradeVO vo, float currentFee)
     {
@@ -53,10 +53,7 @@ public sealed class TradeOffer
 
     public bool NeedsExtraFee { get; }
 
-    /// <summary>
-    /// Whether another player's merchant has made the offer. The merchant stays busy until somebody accepts the offer or some
-    /// time has passed.
-    /// </summary>
+    /// <summary>Whether another player's merchant has made the offer.</summary>
     public bool IsNewMerchantTrade { get; }
 
     /// <summary>The seconds until the offer ends, at the time when the server sent it. The number does not count down.</summary>

@@ -113,7 +113,7 @@ public sealed class TradeOffersDataProvider(
             .SelectMany(unlock => goods.GetGoodsInfosForResourceSet(ResourceSetId.CreateResourceSetIdForString(unlock.Set))),
     ];
 
-    // Whether both sides are worth the same, with a tolerance of one unit of the offered good.
+    // Whether both sides are worth the same, with a tolerance of one unit of the requested good.
     private bool IsTwoStarRating(TradeOffer offer)
     {
         var ratio = GetResourceRatio(offer.OfferedResource.Type, offer.Costs.Type);

@@ -50,7 +50,7 @@ public sealed class TutorialHelpers(
 
     public ICityEntity? SelectedEntity => cityMode.SelectedEntity;
 
-    /// <summary>Null outside the city.</summary>
+    /// <summary>Null until the city has loaded.</summary>
     public ICityMapInteraction? Interaction => InteractionController?.CurrentInteraction;
 
     private CityMapInteractionController? InteractionController => Find<CityMapInteractionController>();

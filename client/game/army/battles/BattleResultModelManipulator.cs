@@ -38,7 +38,7 @@ public sealed record WaveBattleResult(IBattleResult BattleResult, int BattleId, 
 
 public interface IBattleResultModelManipulator
 {
-    /// <summary>Clears the result of the last battle before a new battle begins.</summary>
+    /// <summary>Clears the stored result before a new battle or the next wave begins.</summary>
     void Forget();
 
     ISpireBattleResult Update(InstantSpireBattleResultVO vo);

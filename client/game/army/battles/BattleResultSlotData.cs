@@ -8,10 +8,10 @@ public sealed class BattleResultSlotData
     /// <summary>The id of the squad, which is unique within one battle.</summary>
     public required int UnitId { get; init; }
 
-    /// <summary>The number of units alive at the end of the battle.</summary>
+    /// <summary>The number of units alive after the wave. Healing increases the number.</summary>
     public required int UnitsNum { get; set; }
 
-    /// <summary>The number of units alive at the beginning of the battle.</summary>
+    /// <summary>The number of units alive at the beginning of the wave.</summary>
     public required int SquadSize { get; init; }
 
     /// <summary>The price for healing the lost units, in premium currency. 0 if the units cannot be healed.</summary>

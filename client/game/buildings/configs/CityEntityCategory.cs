@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>A category in the build menu.</summary>
+/// <summary>A category of buildings. Most categories are tabs of the build menu.</summary>
 public sealed class CityEntityCategory
 {
     private static readonly Dictionary<string, CityEntityCategory> Categories = [];

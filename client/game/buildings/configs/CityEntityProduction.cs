@@ -11,7 +11,7 @@ public interface ICityEntityProduction
     /// <summary>The typical product: the first that takes exactly an hour or a day, or else the first of all.</summary>
     IEntityProduct? ReferenceProduct { get; }
 
-    /// <summary>The seconds after which an automatic production can be collected. 0 for other kinds of production.</summary>
+    /// <summary>The seconds after which an automatic or switchable production can be collected. 0 for other kinds.</summary>
     int MinAutoCollectTime { get; }
 
     int CoinsReward { get; }

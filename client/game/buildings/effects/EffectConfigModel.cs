@@ -55,7 +55,7 @@ public sealed class EffectConfigModel : InvalidatableModel, IEffectConfigModelSe
     private readonly Dictionary<string, List<IEffectConfig>> configsByType = [], configsByOrigin = [];
     private readonly Dictionary<int, Dictionary<string, int>> proxyEffectsMap = [];
 
-    // `Invalidate` keeps the sources. After the static data was reloaded, the server may send only the sources that have changed.
+    // `Invalidate` does not clear the sources, because the next login replaces them.
     private readonly Dictionary<string, EffectSource> sourcesMap = [];
 
     public void SetEffectConfigs(List<EffectConfigVO>? records)

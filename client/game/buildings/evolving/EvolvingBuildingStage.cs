@@ -19,7 +19,7 @@ public interface IEvolvingBuildingStageProduct
     /// <summary>The position of the product in the building's list of products, counted from 0.</summary>
     int Index { get; }
 
-    /// <summary>The resource that the product yields at this stage. Null if the stage changes only the amount.</summary>
+    /// <summary>The resource that the product yields at this stage. Null or empty if the stage changes only the amount.</summary>
     string? GoodId { get; }
 
     int Value { get; }

@@ -10,7 +10,9 @@ public sealed record EvolvingBuildingStageViewData(
     /// <summary>Whether the player has the item that is needed to evolve the building.</summary>
     public bool IsEvolveItemAvailable { get; init; }
 
-    /// <summary>Whether to show the button for evolving the building. True if the building stands in the city.</summary>
+    /// <summary>
+    /// Whether to show the button for evolving the building if this is the next stage. True if the building stands in the city.
+    /// </summary>
     public bool ShouldShowButton { get; init; }
 
     public Action<EvolvingBuildingStageView>? EvolveButtonClicked { get; init; }

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Buildings.Windows;
 
 namespace Tessary.Client.Game.Buildings.Expiring;
 
-/// <summary>Closes the window when the building expires, because an expired building has different tabs.</summary>
+/// <summary>Closes the window when the building expires, because the window of an expired building looks different.</summary>
 public sealed class ExpiringCityEntityWindowMediator : BaseCityEntityWindowMediator
 {
     [Inject] private readonly IEffectsModelDataProvider effects = null!;

@@ -22,8 +22,8 @@ public sealed class CapacityBuildingInfoFactory : BuildingInfoFactory
 }
 
 /// <summary>
-/// Creates a row for the main product, or two rows if the upgrade replaces the product. Creates no row if
-/// <see cref="MixedResourcesProductionInfoFactory"/> does.
+/// Creates a row for the main product. If the upgrade replaces the product, the upgrade tab gets a second row for the new one.
+/// Creates no row if <see cref="MixedResourcesProductionInfoFactory"/> does.
 /// </summary>
 public sealed class DefaultProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
@@ -42,7 +42,9 @@ public sealed class DefaultProductionRowFactory(IProductionDataProvider producti
     }
 }
 
-/// <summary>Creates a row for each resource that a building makes, if it makes more than one.</summary>
+/// <summary>
+/// Creates a row for each resource that a building makes, if <see cref="MixedProductions.NeedsRowPerResource"/> is true.
+/// </summary>
 public sealed class MixedResourcesProductionInfoFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)
@@ -76,7 +78,10 @@ public sealed class ResourceProductionBoostInfoFactory(IEffectConfigModelDataPro
             subject, ResourceType.GetResourceTypeForString(target), effect.GetFactorByLevel(subject.Current.Level));
 }
 
-/// <summary>Creates a row for each product of a guest race's building, or two rows if the upgrade replaces the product.</summary>
+/// <summary>
+/// Creates a row for each product of a guest race's building. If the upgrade replaces a product, the upgrade tab gets a second
+/// row for the new one.
+/// </summary>
 public sealed class SettlementProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)

@@ -10,7 +10,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>One row in the list of a building's stats. Each call returns the current values.</summary>
+/// <summary>One row in the list of a building's stats.</summary>
 public interface IBuildingInfoRow
 {
     bool ShouldBeShown();

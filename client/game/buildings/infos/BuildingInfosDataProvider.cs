@@ -9,7 +9,7 @@ public interface IBuildingInfosDataProvider
 {
     List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo);
 
-    /// <summary>Returns the stats of a building that is not in the city.</summary>
+    /// <summary>Returns the stats without effects on a single building in the city, such as a neighbour's help.</summary>
     List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo);
 }
 

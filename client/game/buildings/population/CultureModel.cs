@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>The city's culture, as last reported by the server. See also <see cref="CultureUpdatedSignal"/>.</summary>
+/// <summary>The city's culture. See also <see cref="CultureUpdatedSignal"/>.</summary>
 public interface ICultureModelDataProvider
 {
     int TotalCulture { get; }

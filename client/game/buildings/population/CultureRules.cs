@@ -7,9 +7,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>
-/// The rules for buildings that neighbours can polish to help the player, such as wishing wells. Polished buildings show an icon.
-/// </summary>
+/// <summary>The rules for buildings that neighbours have polished to help the player. These buildings show an icon.</summary>
 public sealed class CultureRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)
@@ -32,7 +30,7 @@ public sealed class CultureEnterRules : Rule
     }
 }
 
-/// <summary>Shows an icon on a wishing well that neighbours have polished.</summary>
+/// <summary>Shows an icon on polished buildings that make a random product.</summary>
 public sealed class WishingWellEnterRules : Rule
 {
     public WishingWellEnterRules(IRuleCreator create) => AddRule(create.NewRule<SetNHIconBehavior>()

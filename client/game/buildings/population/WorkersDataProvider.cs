@@ -16,7 +16,9 @@ public interface IWorkersDataProvider
     /// <summary>Returns the buildings that are being built or upgraded, sorted by the time left.</summary>
     List<ICityEntity> GetBuildingQueue();
 
-    /// <summary>Whether the workers' hut has reached its highest level. False if the city has no workers' hut.</summary>
+    /// <summary>
+    /// Whether the workers' hut has its highest level, or is being upgraded to it. False if the city has no workers' hut.
+    /// </summary>
     bool IsMaxWorkerUpgradeReached();
 }
 

@@ -44,7 +44,7 @@ public interface IProductionQueue
     bool IsProducing { get; }
     bool IsFull { get; }
 
-    /// <summary>Whether the server still has to answer a request about this queue.</summary>
+    /// <summary>Whether the server still has to answer a request that starts or cancels an order.</summary>
     bool IsUpdating { get; set; }
 
     int TotalRemainingTime { get; }

@@ -41,7 +41,7 @@ public sealed class ProductionRules : OwnCityRules
 }
 
 /// <summary>
-/// Collects finished products when the player taps a building. If the storage is full, the tap selects the building instead.
+/// Collects finished products when the player taps a building. If the storage is full, the player is told so instead.
 /// </summary>
 public sealed class ProductionClickRules : Rule
 {

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Buildings.Production;
 
 public interface IQueueProductionSlotTooltipParameterFactory
 {
-    /// <summary>Describes an order for as many units as the player can afford, but at least one.</summary>
+    /// <summary>Describes the largest order for this unit that the player can place and afford, but at least one unit.</summary>
     QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(IUnitConfig unit, ICityEntityConfig config);
 
     QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(ICityEntity entity, IEntityProduct product);

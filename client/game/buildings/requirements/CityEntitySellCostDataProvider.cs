@@ -26,7 +26,7 @@ public sealed class CityEntitySellCostDataProvider(
             ? configs.GetCityEntityForPreviousLevel(config) : config;
 
         // Selling a construction site cancels it, and the player gets its costs back. There are two exceptions: a building from
-        // the inventory returns there, and the runes of an ancient wonder are lost.
+        // the inventory returns there, and the costs of an ancient wonder are lost.
         var costs = !isSite ? config.SaleResources.MutableCopy()
             : cityEntity.IsUnpacked || config.Type == CityEntityType.ANCIENT_WONDER ? new MutableResourceCollection()
             : needs.Costs.MutableCopy();

@@ -18,7 +18,6 @@ public interface ISetBuildingsModelSetter
 
 public sealed class SetBuildingsModel : InvalidatableModel, ISetBuildingsModelSetter, ISetBuildingsDataProvider
 {
-    // Compares configurations by reference, because the copies made for an evolving building's stages need entries of their own.
     private readonly Dictionary<ICityEntityConfig, IBuildingSet?> cityEntityConfigToBuildingSetCache =
         new(ReferenceEqualityComparer.Instance);
 

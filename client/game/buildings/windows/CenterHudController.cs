@@ -10,7 +10,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Windows;
 
 /// <summary>
-/// Opens the window of the building that the player selects. If the building has no window, shows its buttons instead.
+/// Opens the window of the building that the player selects. For some buildings, such as expiring ones, shows buttons instead.
 /// </summary>
 public sealed class CenterHudController(
     ICityActionStateDataProvider actionState,

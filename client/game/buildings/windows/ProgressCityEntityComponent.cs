@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Buildings.Windows;
 /// <summary>Shows the progress of a construction or production. Buttons cancel it or finish it for diamonds.</summary>
 public abstract class ProgressCityEntityComponent : BaseCityEntityDialogComponent
 {
-    // Hides the buttons during the last seconds, because the work would end before the server gets the request.
+    // Hides the buttons during the last seconds, because the work might end before the server gets the request.
     private const int LastSecondsWithoutButtons = 10;
 
     [Wired] private readonly Button reduceTimeButton = null!;

@@ -25,7 +25,7 @@ public sealed class InsertRuneCommand : Command<ICityEntityConfig>;
 
 public sealed class UseBrokenShardsCommand : Command<ICityEntityConfig>;
 
-/// <summary>Buys the broken shards that are missing to make a rune.</summary>
+/// <summary>Makes a rune from broken shards, and pays for the missing ones with diamonds.</summary>
 public sealed class PayBrokenShardsCommand : Command<ICityEntityConfig>;
 
 public sealed class SetFavouriteAncientWonderCommand : Command<ICityEntityConfig>;

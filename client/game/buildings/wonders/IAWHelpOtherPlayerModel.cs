@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 /// <summary>Another player who is being helped, and the wonders of that player.</summary>
 public interface IAWHelpOtherPlayerModel
 {
-    /// <summary>Null until the server has sent the player's data.</summary>
+    /// <summary>The player whose data the server sent last. Null if there is none.</summary>
     IBasePlayer? Player { get; }
 
     /// <summary>Whether the server has answered the latest request for the player's data.</summary>

@@ -16,7 +16,6 @@ public interface IDrawOrderHelper
 
     void Sort();
 
-    /// <summary>0 for an entity that is not registered.</summary>
     int GetDrawOrderForEntity(ICityEntity entity);
 
     /// <summary>

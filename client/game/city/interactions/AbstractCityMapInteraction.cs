@@ -41,7 +41,8 @@ public interface ICityMapInteraction
     void HandleJustReleased(ICityEntity? entity);
 
     /// <summary>
-    /// Called when a gesture ends without a tap or a drop, for example because the finger was lifted over a button.
+    /// Cleans up after a gesture. Called even if the gesture ends without a tap or a drop, for example because the finger was
+    /// lifted over a button.
     /// </summary>
     void HandleInterrupted();
 

@@ -12,8 +12,8 @@ namespace Tessary.Client.Game.City.Interactions;
 /// <summary>Switches the city's mode, and hands every gesture on the map to the interaction of that mode.</summary>
 public sealed class CityMapInteractionController : SceneObjectWithSignalSubscriber
 {
-    // The greatest distance, in pixels, between two reported positions of a drag. Faster movements are reported in several steps,
-    // because the player must not skip any cells while drawing, erasing or collecting.
+    // The greatest distance, in pixels, between two reported positions of a drag that does not move the map. Faster movements are
+    // reported in several steps, because the player must not skip any cells while drawing, erasing or collecting.
     private const float LongestStep = 8;
 
     private readonly Dictionary<CityActionState, ICityMapInteraction> interactionsMap = [];

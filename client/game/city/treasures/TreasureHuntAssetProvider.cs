@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.City.Treasures;
 
 /// <summary>
 /// Provides the templates for treasures in the city, and for the short notices that announce new treasures. Null for a type that
-/// is never shown in the city.
+/// is never shown in the city, and while the template is not available.
 /// </summary>
 public interface ITreasureHuntAssetProvider
 {

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>The kinds of treasure. The server uses the same names, in upper or lower case.</summary>
+/// <summary>The kinds of treasure. The server uses the same names in lower case.</summary>
 public enum TreasureHuntType
 {
     NEIGHBOURLY_HELP,
@@ -8,7 +8,9 @@ public enum TreasureHuntType
     VIDEO_AD,
 }
 
-/// <summary>A treasure in the city. After a tap it waits for the server's rewards, then sparkles and fades.</summary>
+/// <summary>
+/// A treasure in the city. After a tap, an event's treasure waits for the server's rewards, and then sparkles and fades.
+/// </summary>
 public sealed class TreasureHuntCityView : Component
 {
     private const float ANIMATION_TIME = 1, TREASURE_HUNT_SET_PENDING_DELAY = 0.66f;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>The views of a city's entities. An operation on an entity that has no view does nothing.</summary>
+/// <summary>The views of a city's entities. Most operations do nothing for an entity that has no view.</summary>
 public interface ICityMapView
 {
     /// <summary>Whether the entity's picture covers that point of the screen.</summary>
@@ -16,7 +16,7 @@ public interface ICityMapView
     /// <summary>Creates, replaces or refreshes the entity's view, whichever it needs.</summary>
     void UpdateCityEntity(ICityEntity entity, bool isStateChanged);
 
-    /// <summary>Removes the entity's view. All entities except streets leave a cloud of dust.</summary>
+    /// <summary>Removes the entity's view. Visible entities, except streets, leave a cloud of dust.</summary>
     void RemoveCityEntity(ICityEntity entity);
 
     void AddCityEntity(ICityEntity entity);

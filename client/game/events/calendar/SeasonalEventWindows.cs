@@ -35,7 +35,9 @@ public sealed class SeasonalEventWindows(
         (seasonalEvent.Type != SeasonalEventType.CURRENCY_EVENT || IsPlayerFree)
         && Show(intro, seasonalEvent, () => HasBegun(seasonalEvent));
 
-    /// <summary>Queues the window for the end of a tournament, but only once. Other events have no such window.</summary>
+    /// <summary>
+    /// Queues the window for the end of a tournament, but only once while the client runs. Other events have no such window.
+    /// </summary>
     /// <returns>Whether the window was queued.</returns>
     public bool ShowEnd(ISeasonalEvent seasonalEvent)
     {
@@ -53,7 +55,7 @@ public sealed class SeasonalEventWindows(
             return true;
         }
 
-        // Milestone quests delay events on purpose. Any other delay is reported as an error.
+        // A milestone quest blocks the windows on purpose. So only the tutorial is reported as an error.
         if (!milestones.HasMilestone)
             ErrorTracking.RecordException(
                 "EventStartDuringTutorial",

@@ -19,10 +19,7 @@ public sealed record ChallengeEventSlot(
 {
     public string? Icon { get; } = ConvertIconName(Icon);
 
-    /// <summary>
-    /// Converts a name such as "quality2" to "quality_2". The event's data use the first form, and the files of the pictures use
-    /// the second.
-    /// </summary>
+    /// <summary>Converts a name such as "quality2" to "quality_2". Other names stay as they are.</summary>
     public static string? ConvertIconName(string? icon)
     {
         var digit = icon?.AsSpan().IndexOfAnyInRange('0', '9') ?? -1;

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Events.Challenges;
 
-/// <summary>A milestone on the progress bar. Only the next and the last milestone show their reward.</summary>
+/// <summary>
+/// A milestone on the progress bar. Of the milestones not yet reached, only the next and the last show their reward.
+/// </summary>
 public sealed class ChallengeEventMilestoneView : Component
 {
     private static readonly AnimatorKey MilestoneActive = "MilestoneActive", MilestoneInactive = "MilestoneInactive",

@@ -6,7 +6,7 @@ public sealed class ChestType
     /// <summary>A grand prize, which the player wins by filling the event's progress bar.</summary>
     public static readonly ChestType GRAND_PRICE = new("event_grand_prize");
 
-    /// <summary>A chest that the player pays for with the event's currency.</summary>
+    /// <summary>A chest with rewards. In most events, the player pays for it with the event's currency.</summary>
     public static readonly ChestType EVENT_CHEST = new("event_chest");
 
     /// <summary>An offer that sells the event's currency for diamonds.</summary>

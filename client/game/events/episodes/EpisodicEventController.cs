@@ -22,7 +22,7 @@ public sealed class EpisodicEventController(
 
     private void OnDailyEpisodeEnd()
     {
-        // The last day ends together with the event, and the server does not know an event that is over.
+        // The last day ends together with the event. The event then needs no update.
         if (episodes.GetActiveEpisodicEvent() is { RemainingTime: > 0 } active)
             updateEvent.Execute(active.EventId);
         requestRewards.Execute();

@@ -120,7 +120,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
 
     /// <summary>
     /// Returns the column and row of each chest in <see cref="Rotation"/>, in the same order. A chest that gives more points
-    /// stands further ahead of the avatar, which is at the column <paramref name="reached"/>.
+    /// stands further ahead of the avatar, which has moved <paramref name="reached"/> columns.
     /// </summary>
     private List<(int Column, int Row)> GetChestCells(int reached)
     {

@@ -4,11 +4,11 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events.Merge;
 
 /// <summary>
-/// The whole board was replaced or restored. The argument lists the positions that the server has just filled.
+/// The whole board was replaced or restored. The argument lists the positions of the pieces that the server has just sent.
 /// </summary>
 public sealed class MergeBoardCellsInitializedSignal : Signal<MergeBoardCellsInitializedSignal, List<int>>;
 
-/// <summary>Some cells have changed. The argument lists the positions that hold a new piece.</summary>
+/// <summary>Some cells have changed. The argument lists the changed positions that hold a piece.</summary>
 public sealed class MergeBoardCellsUpdatedSignal : Signal<MergeBoardCellsUpdatedSignal, List<int>>;
 
 public sealed class MergeBoardCellsPlaceholderAddedSignal : Signal<MergeBoardCellsPlaceholderAddedSignal, int>;

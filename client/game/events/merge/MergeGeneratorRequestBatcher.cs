@@ -3,7 +3,8 @@ using Tessary.Client.Core.Communication.Requests;
 namespace Tessary.Client.Game.Events.Merge;
 
 /// <summary>
-/// Combines quick clicks on the generators into a single request. The request is sent one second after the last click.
+/// Combines quick clicks on the generators into a single request. The request is sent one second after the last click, or
+/// earlier if the client sends another request.
 /// </summary>
 public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, Action<List<string>> onSendRequest)
     : IQueuedTraffic

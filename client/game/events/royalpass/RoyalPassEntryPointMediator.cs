@@ -11,7 +11,7 @@ namespace Tessary.Client.Game.Events.RoyalPass;
 
 /// <summary>
 /// Shows the next royal prize and the next grand prize in an event's window, with the player's progress. A click opens a list of
-/// all prizes.
+/// prizes.
 /// </summary>
 public sealed class RoyalPassEntryPointMediator : SceneObjectWithSignalSubscriber
 {

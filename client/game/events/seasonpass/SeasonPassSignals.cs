@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The player has bought the season pass in the shop. The server is about to confirm the purchase.</summary>
+/// <summary>The player has bought the season pass in the shop, and the server has delivered the pass.</summary>
 public sealed class HasBoughtSeasonPassSignal : Signal<HasBoughtSeasonPassSignal>;

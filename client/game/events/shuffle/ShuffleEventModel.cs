@@ -11,7 +11,7 @@ public interface IShuffleEventDataProvider
 {
     bool CanShuffle { get; }
 
-    /// <summary>Whether all packages that are still closed give double rewards.</summary>
+    /// <summary>Whether the next package that the player opens gives double rewards.</summary>
     bool IsDoubleRewardActive { get; }
 
     IReadOnlyList<ShuffleEventPackage> ShuffleEventPackages { get; }
@@ -19,7 +19,7 @@ public interface IShuffleEventDataProvider
     /// <summary>Null until the server has sent the board.</summary>
     ResourceCollection? OpenPackageCosts { get; }
 
-    /// <summary>Rewards that the player gets from every package, in addition to the package's own reward.</summary>
+    /// <summary>Extra progress points for each package that contains progress points.</summary>
     IReadOnlyList<IReward> AdditionalRewards { get; }
 
     /// <summary>The chest that costs the event's second currency. Null if the event has no such chest.</summary>

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>A character that plays an animation while the progress bar is moving.</summary>
+/// <summary>Plays an animation while the event's progress is being updated.</summary>
 public sealed class ShuffleEventSkeletalPlayForDurationProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;
@@ -28,7 +28,7 @@ public sealed class ShuffleEventSkeletalPlayForDurationProgressTarget : Abstract
     }
 }
 
-/// <summary>A character that grows with the event's progress. Each step has its own animation.</summary>
+/// <summary>A picture that fills up with the event's progress. Each step has its own animation.</summary>
 public sealed class ShuffleEventSkeletalProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly string[] animationsForProgress = [];

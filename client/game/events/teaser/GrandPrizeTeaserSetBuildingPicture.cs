@@ -9,7 +9,7 @@ namespace Tessary.Client.Game.Events.Teaser;
 public sealed class GrandPrizeTeaserSetBuildingPicture : Component
 {
     /// <summary>
-    /// The width of a city tile in the picture. At this size, buildings that touch in the city also touch in the picture.
+    /// The size of one world unit in the picture. At this size, buildings that touch in the city also touch in the picture.
     /// </summary>
     private const float Field = 112;
 

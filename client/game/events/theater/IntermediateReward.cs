@@ -12,7 +12,7 @@ public interface IIntermediateReward
     int RequiredPayback { get; }
 }
 
-/// <summary>A smaller reward on the way to a grand prize.</summary>
+/// <summary>A prize that the player wins with a certain number of progress points.</summary>
 public sealed record IntermediateReward(IReward? Reward, string EventSubType, int RequiredPayback) : IIntermediateReward
 {
     public IntermediateReward(IntermediateRewardVO vo, IDefaultRewardVOConverter converter)

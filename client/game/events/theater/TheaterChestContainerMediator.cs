@@ -81,7 +81,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         Subscribe(notOpened, _ => SetLocked(false));
     }
 
-    // Shows the chests only if none are visible yet. Otherwise the subclass shows the new chests during its animation.
+    // Shows the chests only if none are visible yet. Otherwise the subclass shows the new chests later.
     private void OnChestRotationUpdated()
     {
         if (!EventChestViews.Exists(view => view.Node.ActiveSelf))

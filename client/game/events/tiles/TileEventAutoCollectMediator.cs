@@ -7,8 +7,8 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events.Tiles;
 
 /// <summary>
-/// When columns leave the board, their remaining rewards are collected automatically. This class then lets the icon of each such
-/// reward fly away from its cell, for example to the counter of the resource.
+/// When columns leave the board, the rewards on their cleared cells are collected automatically. This class then lets the icon of
+/// each such reward fly away from its cell, for example to the counter of the resource.
 /// </summary>
 public sealed class TileEventAutoCollectMediator : Component
 {
@@ -23,8 +23,8 @@ public sealed class TileEventAutoCollectMediator : Component
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
 
     /// <summary>
-    /// Lets the icons of remaining rewards fly away from the views of the removed cells. These views are found by their index, so
-    /// they must still be the first children of the board.
+    /// Lets the icons of the collected rewards fly away from the views of the removed cells. The views are found by their index,
+    /// so they must still be the first children of the board.
     /// </summary>
     public void ShowRemovedRewardBlimps(IReadOnlyList<ITileEventCell> removedCells)
     {

@@ -50,7 +50,7 @@ public interface ITileEventCell
     /// <summary>The name of the picture that covers the cell, such as "clearable_3".</summary>
     string AssetName { get; }
 
-    /// <summary>Whether the player is close enough to clear the cell and to see its reward.</summary>
+    /// <summary>Whether the player is close enough to use a tool on the cell and to see its reward.</summary>
     bool IsActive { get; }
 
     /// <summary>Whether the player already knows that the cell holds a reward, even if the cell is still out of reach.</summary>

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Returns all cells within a tool's reach, including cells that can't be cleared.</summary>
+/// <summary>Returns all cells within a tool's reach, including cells that are already clear.</summary>
 public delegate IEnumerable<ITileEventCell> TileEventToolShape(ITileEventCell target);
 
 public interface ITileEventTool

@@ -40,7 +40,7 @@ public sealed class ToolShopContent : AbstractEventShopContent
     }
 }
 
-/// <summary>A shop card that sells a pack of tools. After the purchase, icons of the tools fly to their slots.</summary>
+/// <summary>A shop card that sells a pack of tools. When the player buys it, icons of the tools fly to their slots.</summary>
 public sealed class TileEventShopCard : AbstractEventShopCard
 {
     [Wired] private readonly Template tileFlyingBlimpTemplate = null!;

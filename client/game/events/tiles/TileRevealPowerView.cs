@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The button for a power that shows where rewards are hidden. Clearing the board charges the power.</summary>
+/// <summary>The button for a power that shows where rewards are hidden. Clearing empty cells charges the power.</summary>
 public sealed class TileRevealPowerView : SceneObjectWithSignalSubscriber
 {
     private static readonly AnimatorKey Activate = "Activate", Use = "Use", Gain = "Gain";

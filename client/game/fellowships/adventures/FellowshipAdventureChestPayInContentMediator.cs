@@ -10,7 +10,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>Lets the player pay resources into a chest. The player can buy missing resources with diamonds.</summary>
+/// <summary>Lets the player pay resources into a chest. Some missing resources can be bought with diamonds.</summary>
 public sealed class FellowshipAdventureChestPayInContentMediator : AbstractContent<string>
 {
     [Wired] private readonly Text popupText = null!, bubbleText = null!, premiumCostText = null!;

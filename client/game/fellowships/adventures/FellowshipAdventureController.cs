@@ -15,7 +15,7 @@ public sealed class FellowshipAdventureController(
     IDefaultRewardVOConverter converter,
     CityStartupProcessedSignal startupProcessed, LogoutSignal logout) : QuorController
 {
-    // The gates hold back the server's records until the city has started. The records refer to chests that are known only then.
+    // The gates hold back the server's records until the city has started. Before that, the waypoints' chests may be unknown.
     private CityStartupGate<MultiplayerEventVO> overviewGate = null!;
     private CityStartupGate<List<WaypointVO>> waypointsGate = null!;
 

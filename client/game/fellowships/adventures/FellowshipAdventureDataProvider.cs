@@ -29,7 +29,10 @@ public interface IFellowshipAdventureDataProvider
     /// <summary>The resource that each chest of the waypoint requires. Null for a chest without known costs.</summary>
     IReadOnlyList<ResourceType?> GetWaypointResourceTypes(IWaypoint waypoint);
 
-    /// <summary>Returns how much each member has paid into the waypoint's chests. Null if nobody has paid yet.</summary>
+    /// <summary>
+    /// Returns how much each member has paid into the waypoint's chests. Null if nobody has paid yet. The amounts are known only
+    /// for the waypoint that the player opened last.
+    /// </summary>
     IReadOnlyList<WaypointContributor>? GetWaypointContributors(IWaypoint waypoint);
 
     List<string> GetWaypointIds();

@@ -11,7 +11,7 @@ using Tessary.Client.Game.Rewards.Views;
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
 /// <summary>
-/// The reward chests of all stages, side by side. A member with the necessary permission opens the current chest for all members
+/// The reward chests of the stages, side by side. A member with the necessary permission opens the current chest for all members
 /// who have contributed.
 /// </summary>
 public sealed class FellowshipAdventureRewardMediator : AbstractContent
@@ -46,7 +46,7 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
         COLLECTED,
     }
 
-    // The endless stages have no chests of their own. During these stages, the last chest counts as the active one.
+    // The last stage, the endless pit, has no chest. During that stage, the last chest counts as the active one.
     private int ActiveChest => Math.Clamp(adventure.Difficulty - 1, 0, rewardChestCount - 1);
 
     /// <summary>Called by the rewards' animation.</summary>

@@ -19,7 +19,7 @@ public sealed class FellowshipPerkCardView : Component
     [Wired] private readonly ButtonComponent upgradeButton = null!;
     [Wired] private readonly TextTooltip permissionTooltip = null!;
 
-    /// <param name="perk">Null for a perk that is not available yet.</param>
+    /// <param name="perk">Null for a perk that is not available yet, and until the server has sent the perks.</param>
     public void Setup(
         IPerkConfig config, IPerk? perk, OpenDialogCommand openDialog, Action<IPerk> upgrade, bool hasEnoughExperience,
         bool hasPermission)

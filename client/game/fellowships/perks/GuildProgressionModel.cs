@@ -5,7 +5,7 @@ public interface IGuildProgressionModelDataProvider
     /// <summary>Null until the server has sent the progress.</summary>
     IGuildProgression? GetGuildProgress();
 
-    /// <summary>Null for a perk that is not available yet.</summary>
+    /// <summary>Null for a perk that is not available yet, and until the server has sent the progress.</summary>
     IPerk? GetPerk(IPerkConfig config);
 
     bool HasEnoughXPToUpgradePerk(IPerk perk);

@@ -8,7 +8,7 @@ public interface ITrophyModelDataProvider
     List<ITrophyConfig> GetOrderedTrophyConfigs(TrophyType type);
 
     /// <summary>
-    /// The best trophy that a fellowship wins with these points. Null if the points are not enough for any trophy.
+    /// The best trophy that a fellowship wins with this number of chests or orbs. Null if the number is too low for any trophy.
     /// </summary>
     ITrophyConfig? GetTrophyConfigForPoints(TrophyType type, int points);
 }

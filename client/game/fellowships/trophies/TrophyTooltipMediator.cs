@@ -6,7 +6,7 @@ public sealed class TrophyTooltipMediator : TooltipContentWithParamMediator<Trop
 {
     [Wired] private readonly Text title = null!, description = null!, requirement = null!;
 
-    /// <summary>One icon for each <see cref="TrophyType"/>. The name of the icon's node is the name of the type.</summary>
+    /// <summary>One icon for each known <see cref="TrophyType"/>. The name of the icon's node is the name of the type.</summary>
     [Wired] private readonly Node[] trophyRequirementIcons = [];
 
     public override void Init(TrophyTooltipParams param)

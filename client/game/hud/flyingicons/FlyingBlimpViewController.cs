@@ -4,8 +4,8 @@ using Tessary.Client.Game.City.Cameras;
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
 /// <summary>
-/// Lets icons fly to their targets, in front of the windows. When the game state changes, all flying icons are removed without
-/// firing <see cref="FlyingBlimpAnimationCompletedSignal"/>.
+/// Lets icons fly to their targets, in front of the windows but behind popups. When the game state changes, all flying icons are
+/// removed without firing <see cref="FlyingBlimpAnimationCompletedSignal"/>.
 /// </summary>
 public sealed class FlyingBlimpViewController(
     Container container,

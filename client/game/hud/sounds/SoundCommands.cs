@@ -9,7 +9,7 @@ public sealed class PlayRewardSoundCommand : Command;
 public sealed class PlayCollectionSoundCommand : Command<ResourceType>;
 
 /// <summary>
-/// Starts the background music if the argument is true, and stops it otherwise. Does not change the player's music setting.
+/// Starts the background music if the argument is true and the player's settings allow music. Otherwise, stops the music.
 /// </summary>
 public sealed class ToggleBackgroundMusicCommand : Command<bool>;
 

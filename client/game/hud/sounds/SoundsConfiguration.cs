@@ -2,9 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.Sounds;
 
-/// <summary>
-/// Plays a sound when the player collects a resource. Each resource has its own sound, but all units share one.
-/// </summary>
+/// <summary>Plays a sound when the player collects a resource. Similar resources share a sound.</summary>
 public sealed class CollectionSoundController(IResourceModelDataProvider resources)
     : AbstractQuorSoundController("CollectionSoundPlayer")
 {

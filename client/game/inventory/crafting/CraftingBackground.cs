@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>The cauldron behind the recipes.</summary>
+/// <summary>The cauldron behind the current recipe.</summary>
 public sealed class CraftingBackground : Component
 {
     private static readonly AnimatorKey Empty = "Empty", InProgress = "InProgress", Finished = "Finished";

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Buildings.Windows;
 namespace Tessary.Client.Game.Inventory.Crafting;
 
 /// <summary>
-/// The academy's tab of recipes. After each request, the tab is blocked until the server's updated crafting data arrive.
+/// The academy's tab of recipes. After each request, the tab is blocked until the server has answered.
 /// </summary>
 public sealed class CraftingContentMediator : BaseCityEntityContent
 {

@@ -71,7 +71,7 @@ public sealed class CraftingController(
     private void Send(ServerRequest request, int recipeId, CraftingSlotState newState) =>
         Send(request, () => model.SetSlotState(recipeId, newState));
 
-    // The academy's window waits for updated data. A refused request brings no data, so the current data is announced again.
+    // The academy's window waits for updated data. If the request fails, the current data is announced again to end the wait.
     private void Send(ServerRequest request, Action? onGranted = null) => SendForVerdict(
         [request],
         isGranted =>

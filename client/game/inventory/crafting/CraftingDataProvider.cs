@@ -59,7 +59,7 @@ public interface ICraftingDataProvider
 
     ResourceCollection GetRecipeCosts(int recipeId);
 
-    /// <summary>The number of spell fragments for disenchanting one such item, including the academy's bonus.</summary>
+    /// <summary>The number of spell fragments for disenchanting one such item, including the player's bonus.</summary>
     int GetSpellFragmentValue(IInventoryItem item);
 
     /// <summary>Whether a recipe is being crafted, or is finished and not collected yet.</summary>
@@ -76,10 +76,12 @@ public interface ICraftingDataProvider
 
     ICraftingSlot? GetRecipeSlot(int recipeId);
 
-    /// <summary>0 without an academy.</summary>
+    /// <summary>The sum of the factors of the academy and of potions; 0 if there are none.</summary>
     float GetSpellFragmentBonusFactor();
 
-    /// <summary>The bonus factor that the academy would have at its next level. Null at the highest level.</summary>
+    /// <summary>
+    /// The bonus factor that the academy would have at its next level. Null at the highest level and without an academy.
+    /// </summary>
     float? GetNextLevelSpellFragmentBonus();
 
     int GetRequiredPayback();

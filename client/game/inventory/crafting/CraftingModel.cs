@@ -46,7 +46,7 @@ public interface ICraftingModelSetter
 
     /// <summary>
     /// Fires <see cref="CraftDataUpdatedSignal"/> although nothing has changed. Without the signal, views would keep waiting
-    /// after a refused request.
+    /// after a failed request.
     /// </summary>
     void ConfirmData();
 }

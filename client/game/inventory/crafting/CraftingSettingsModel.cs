@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Inventory.Crafting;
 
 public interface ICraftingSettingsModel
 {
-    /// <summary>The price in diamonds for exchanging all offered recipes.</summary>
+    /// <summary>The price in diamonds for exchanging the offered recipes.</summary>
     int RecipeRefreshCosts { get; }
 
     /// <summary>The progress at which the crafting chest is full.</summary>
@@ -16,7 +16,7 @@ public interface ICraftingSettingsModelSetter
     void SetCraftingSettingsData(CraftingSettingsVO settings);
 }
 
-/// <summary>The settings are kept after a logout, because the server may not send them again at the next login.</summary>
+/// <summary>The settings are kept after a logout, because they are the same for all players.</summary>
 public sealed class CraftingSettingsModel : ICraftingSettingsModelSetter, ICraftingSettingsModel
 {
     private CraftingSettingsVO settings = new();

@@ -4,7 +4,8 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.Inventory.Crafting;
 
 /// <summary>
-/// Shows how much the player has of the resources that the recipes cost. The icon is hidden if the player has none of them.
+/// Shows how much the player has of the resources that the recipes cost. The icon is hidden if the recipes cost only spell
+/// fragments and combining catalysts.
 /// </summary>
 public sealed class RecipeCostOverview : SceneObjectWithSignalSubscriber
 {

@@ -17,7 +17,7 @@ public sealed class RecipeRow : SceneObjectWithSignalSubscriber
     private HashSet<ResourceType> costTypes = [];
     private bool shouldReshuffle;
 
-    /// <summary>Shows the loading blocker until the server sends other recipes.</summary>
+    /// <summary>Shows the loading blocker until the server has answered the request for other recipes.</summary>
     public void AwaitOthers()
     {
         loadingBlocker.Show();

@@ -8,7 +8,7 @@ public sealed class MerchantTimeReductionParameter(Merchant merchant) : TimeRedu
     [Inject] private readonly UseTimeReductionItemForMerchantCommand useItem = null!;
     [Inject] private readonly IMerchantsModelDataProvider merchants = null!;
 
-    // Looks the merchant up each time, because every response of the server replaces the merchants' records.
+    // Looks the merchant up each time, because each update from the server replaces the merchants' records.
     private Merchant Current => merchants.GetMerchant(merchant.Id) ?? merchant;
 
     public override string GetText() => this._("MERCHANT|Merchant is busy...");

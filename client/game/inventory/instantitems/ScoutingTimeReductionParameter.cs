@@ -8,7 +8,6 @@ public sealed class ScoutingTimeReductionParameter(IScoutData scout) : TimeReduc
     [Inject] private readonly UseTimeReductionItemForScoutingCommand useItem = null!;
     [Inject] private readonly IWorldMapScoutingModelGetters scouting = null!;
 
-    // Looks the scout up each time, because every response of the server replaces the scout's record.
     private IScoutData Scout => scouting.ScoutData ?? scout;
 
     public override string GetText() => this._("Scouting...");

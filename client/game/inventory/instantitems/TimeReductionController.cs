@@ -112,7 +112,7 @@ public sealed class TimeReductionController(
         openDialog.Execute(DialogConstants.ReduceTime, parameter);
     }
 
-    /// <param name="release">Unblocks the target if the request fails, because the server sends no update then.</param>
+    /// <param name="release">Unblocks the target if the request fails.</param>
     private void Use(ITimeReductionItem item, TargetVO target, BaseBackendRequestSettings? settings, Action release) =>
         SendForVerdict(
             [new RequestInventoryServiceUseItemOn(item.Id, target)],

@@ -11,7 +11,7 @@ public sealed class TournamentTimeReductionParameter(ITournamentProvince provinc
     [Inject] private readonly ITournamentDataProvider tournament = null!;
     [Inject] private readonly IWorldMapDataProvider worldMap = null!;
 
-    // Looks the province up each time, because every response of the server replaces the province's record.
+    // Looks the province up each time, because each update from the server replaces the province's record.
     private ITournamentProvince Current => worldMap.GetProvinceAt(province.CellPosition) as ITournamentProvince ?? province;
 
     public override string GetText() => this._("Tournament");

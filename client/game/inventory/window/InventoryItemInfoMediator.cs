@@ -23,7 +23,7 @@ public abstract class InventoryItemInfoMediator<T> : AbstractContent<IList<IInve
 
     [field: Inject] protected IInventoryDataProvider Inventory { get; private set; } = null!;
 
-    /// <summary>Returns the shown item as it is in the inventory now, or null if the player has none left.</summary>
+    /// <summary>Returns the shown item as it is in the inventory now, or null if the item is no longer there.</summary>
     protected T? GetCurrentItem() => currentIndex < allItemIndices.Count ? GetItemById(allItemIndices[currentIndex]) : null;
 
     protected override void SetupUI()

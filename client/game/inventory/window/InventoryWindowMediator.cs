@@ -36,8 +36,8 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     {
         Subscribe(updated, () =>
         {
-            // If the current tab has become empty, switches to a tab with new items. For example, the player may have exchanged
-            // the last kit for a building.
+            // Switches to a tab with new items when the window opens, and when the current tab has become empty. For example, the
+            // player may have exchanged the last kit for a building.
             if (Data is null ? CurrentTabIndex == 0 : !ShowsItems)
                 TurnToNewItems();
             NotifyDataUpdated(inventory.GetCityEntityItems());

@@ -9,7 +9,7 @@ public enum CharacterAlignment
     Right,
 }
 
-/// <summary>A figure that stands on the left or on the right, in front of a darkened edge of the screen.</summary>
+/// <summary>A figure on the left or right side of the screen. The edge behind the figure can be darkened.</summary>
 public abstract class CharacterViewBase : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image leftCharacter = null!, rightCharacter = null!;

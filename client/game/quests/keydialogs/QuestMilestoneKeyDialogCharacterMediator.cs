@@ -80,7 +80,7 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
                 keyDialogCharacterView.SetupPaginationButtons(null, null);
         }
 
-        // Opens the newest page of the story if it was unlocked since the previous update.
+        // The newest page of the story opens by itself only once.
         var formerPage = newestPage;
         newestPage = keyDialogs.GetLastUnlockedKeyDialog();
         if (newestPage != formerPage && keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)

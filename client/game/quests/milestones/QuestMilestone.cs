@@ -12,6 +12,6 @@ public sealed class QuestMilestone(int counter, Func<IReward?> resolveReward)
     /// <summary>The number of finished quests that the milestone requires.</summary>
     public int Counter { get; set; } = counter;
 
-    /// <summary>Null, and reported as an error, if this client does not know the kind of reward.</summary>
+    /// <summary>Null if the client cannot create the reward from the server's record.</summary>
     public IReward? Reward => reward.Value;
 }

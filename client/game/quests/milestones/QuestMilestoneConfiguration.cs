@@ -20,7 +20,7 @@ public sealed record QuestMilestoneGroup(string Id, IReadOnlyList<QuestMilestone
 
 public interface IQuestMilestoneGroupFactory
 {
-    /// <summary>Returns null if the record has no id or no milestones.</summary>
+    /// <summary>Returns null if the record has no id or no list of milestones.</summary>
     IQuestMilestoneGroup? CreateFromVo(QuestMilestoneComponentVO vo);
 }
 

@@ -5,8 +5,8 @@ using Tessary.Client.Game.Events;
 namespace Tessary.Client.Game.Quests.Window;
 
 /// <summary>
-/// A window that shows one quest. When the quest is removed, the window closes, unless the quest belongs to the running event:
-/// then the window stays open for the event's next quest.
+/// A window that shows one quest. When the quest is removed, the window usually closes. For a repeatable quest or a quest of the
+/// running event, the window stays open to show the next quest.
 /// </summary>
 public sealed class QuestPopupMediator : AbstractWindowMediator
 {

@@ -39,8 +39,8 @@ public sealed class KnowledgeCardMediator : Component
         price.SetResourceInfo(infoFactory.CreateResourceInfoForResourceWithAvailability(cost, colors?.White, colors?.LightRed));
         buyButton.OverwriteOnClickListener(() => Buy(product, cost));
 
-        // The price rises with each purchase. `Topic` makes the button ignore clicks for a moment after the price has changed, so
-        // that a double-click does not buy a second time at the new price.
+        // The price may rise with each purchase. `Topic` makes the button ignore clicks for a moment after the price has changed,
+        // so that a double-click does not buy a second time at the new price.
         Topic.Set(buyButton.Node, cost.Value);
     }
 

@@ -10,7 +10,7 @@ public interface IKnowledgePointProduct
     int GainedKP { get; }
     ResourceCollection GetTotalCosts();
 
-    /// <summary>Raises the price. The server does the same after each purchase.</summary>
+    /// <summary>Raises the price, unless it is fixed. The server does the same after each purchase.</summary>
     void IncreaseCosts();
 }
 

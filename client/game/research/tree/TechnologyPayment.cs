@@ -22,7 +22,8 @@ public sealed class TechnologyPayment(
         + goodsCosts.GetPremiumForMissingResources(technology.TechTreeTechnologyConfig);
 
     /// <param name="finish">
-    /// Called when the player has agreed to the price. The argument is an action that sends the payment to the server.
+    /// Called when the payment can be sent. If diamonds are needed, the player agrees to the price first. The argument is an
+    /// action that sends the payment to the server.
     /// </param>
     public void Pay(ITechTreeTechnology technology, IRequestCallback callback, Action<Action> finish)
     {

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>A button that tells how fast the goods beside it decay. Hidden for goods that do not decay.</summary>
+/// <summary>A button that tells how fast sentient or ascended goods decay. Hidden for standard goods.</summary>
 public sealed class DecayingGoodsTooltipMediator : Component
 {
     [Wired] private readonly Button button = null!;

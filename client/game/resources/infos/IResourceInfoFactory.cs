@@ -49,7 +49,7 @@ public interface IResourceInfoFactory
     /// <param name="resolveRandomProductions">Whether a random product gets a row for each possible reward.</param>
     List<IResourceInfo> CreateResourceInfoListForProducingCityEntity(ICityEntityConfig config, bool resolveRandomProductions);
 
-    /// <summary>Creates rows for ranking points, culture, population, products and bonuses.</summary>
+    /// <summary>Creates rows for ranking points, culture, population, other provisions, products and bonuses.</summary>
     List<IResourceInfo> CreateResourceInfosForBenefit(ICityEntityConfig config, bool resolveRandomProductions);
 
     IResourceInfo CreateResourceInfoForConstructionTime(ICityEntityConfig config);
@@ -62,7 +62,7 @@ public interface IResourceInfoFactory
 
     IResourceInfo CreateResourceInfoForConnectionStrategy(ConnectionStrategy strategy);
 
-    /// <summary>Creates a row with the number of units that a building can train. The row's tooltip lists these units.</summary>
+    /// <summary>Creates a row with the number of unit types that a building can train. The row's tooltip lists them.</summary>
     IResourceInfo CreateResourceInfoForUnits(IReadOnlyList<IEntityProduct> products);
 
     IResourceInfo CreateRuneRequirement(IRunesPhase phase);

@@ -5,7 +5,10 @@ namespace Tessary.Client.Game.Resources.Infos;
 
 internal static class ProvisionTooltipExtensions
 {
-    /// <summary>Adds a tooltip that explains the provision. If the type is not a provision, the row stays unchanged.</summary>
+    /// <summary>
+    /// Adds a tooltip that explains the provision. Changes nothing if
+    /// <see cref="IProvisionResourcesDataProvider.IsExtendedProvisionResource"/> is false, as for culture.
+    /// </summary>
     public static IResourceInfo WithProvisionTooltip(
         this IResourceInfo row, ResourceType type, IProvisionResourcesDataProvider provisions)
     {

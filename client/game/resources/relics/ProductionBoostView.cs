@@ -5,7 +5,7 @@ using Tessary.Client.Game.Research;
 namespace Tessary.Client.Game.Resources.Relics;
 
 /// <summary>
-/// Shows how much relics boost the production of a good. If the boost is locked, shows the chapter in which it is unlocked.
+/// Shows how much relics boost the production of a good. For the next boost to be unlocked, shows the chapter that unlocks it.
 /// </summary>
 public sealed class ProductionBoostView : Component
 {

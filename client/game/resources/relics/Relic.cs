@@ -12,7 +12,7 @@ public sealed class Relic(RelicVO vo)
     public int Amount => vo.amount;
     public ResourceType RelicResourceType { get; } = ResourceType.GetRelicResourceTypeForString(vo.relic_id);
 
-    /// <summary>The good whose production this relic boosts, if any.</summary>
+    /// <summary>The good whose production this relic boosts, if any. The boost may still be locked.</summary>
     public ResourceType? GoodResourceType { get; private set; }
 
     /// <summary>The category of the boosted good.</summary>

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public interface IRelicBoostsProvider
 {
-    /// <summary>Returns one boost for each relic that boosts a good, sorted by quality.</summary>
+    /// <summary>Returns one boost for each relic that boosts a good, sorted by quality. Includes locked boosts.</summary>
     List<RelicBoost> GetBoosts();
 
     bool IsRelicBoostedManufactory(ICityEntityConfig config);

@@ -9,7 +9,7 @@ public interface IRelicsModelDataProvider
     ResourceCategory GetBoostType(ResourceType type);
     ResourceType? GetGoodType(ResourceType type);
 
-    /// <summary>A new list of the relics that boost a good.</summary>
+    /// <summary>A new list of the relics that boost a good. Includes relics whose boost is still locked.</summary>
     List<Relic> GetBoostProductionRelics();
 }
 

@@ -45,7 +45,7 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
         if (provisions.IsExtendedProvisionResource(type))
             return (resources.GetResourceByType(type), resources.GetResourceByType(provisions.GetRequiredResourceType(type)!));
 
-        // For population and culture, `goods` provides the available and the total amount.
+        // For culture, `goods` provides the available and the total amount.
         var stock = goods.GetProvisionGoodInfo(type);
         return (stock.GetAmount(), stock.GetAmountCap() - stock.GetAmount());
     }

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Rewards.Gifts;
 
-/// <summary>Introduces a new player to the daily gift.</summary>
+/// <summary>Introduces the player to the daily gift.</summary>
 public sealed class GiftNotificationController(
     IGiftNotificationDataProvider notifications, OpenDialogAsQueuedCommand openDialogAsQueued, GiftDataUpdatedSignal giftUpdated,
     GameStateChangedSignal stateChanged) : QuorController

@@ -5,7 +5,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>Describes rewards without showing their amounts. Items show their benefit instead, such as a duration.</summary>
+/// <summary>
+/// Describes rewards for views that show the amount separately. The text above an item is its benefit, such as a duration.
+/// </summary>
 public interface IAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
 
 public class AmountBenefitRewardInfoFactory(

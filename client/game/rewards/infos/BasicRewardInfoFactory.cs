@@ -22,8 +22,7 @@ public static class RewardIcon
 }
 
 /// <summary>
-/// Decides how rewards are shown. Some types of rewards are not shown, and each resource of a bundle is shown separately. A
-/// reward with missing data is reported as an error and left out.
+/// Decides how rewards are shown. Some types of rewards are not shown, and each resource of a bundle is shown separately.
 /// </summary>
 public interface IBasicRewardInfoFactory
 {

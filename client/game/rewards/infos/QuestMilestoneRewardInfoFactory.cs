@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>Adds small icons to rewards. These icons mark the milestones on the progress bar of a quest.</summary>
+/// <summary>Adds small icons to rewards. These icons mark the milestones on the progress bar of an event.</summary>
 public interface IQuestMilestoneRewardInfoFactory : IBasicRewardInfoFactory;
 
 public sealed class QuestMilestoneRewardInfoFactory(

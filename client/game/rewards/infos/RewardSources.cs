@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>The services that all factories of reward infos need.</summary>
+/// <summary>The services that <see cref="BasicRewardInfoFactory"/> and its subclasses need.</summary>
 public sealed record RewardSources(
     RewardPictures Pictures, IResourceConfigurationModel ResourceConfigs, IResourceModelDataProvider Resources,
     IArmyModelGetters Army, ITechTreeModelDataProvider TechTree, IRewardSelectionKitDataProvider Kits,

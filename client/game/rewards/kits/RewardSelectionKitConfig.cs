@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Rewards.Kits;
 public interface IRewardSelectionKitConfig
 {
     /// <summary>
-    /// The rewards as the server describes them. Their amounts depend on the chapter in which the player received the kit.
+    /// The rewards as the server describes them. Some of them depend on the chapter in which the player received the kit.
     /// </summary>
     IReadOnlyList<RewardVO> Rewards { get; }
 

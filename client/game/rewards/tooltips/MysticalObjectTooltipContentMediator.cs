@@ -8,8 +8,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
 /// <summary>
-/// Lists the possible rewards of the Mystical Object, which is a chest for crafting. Also lists the bonuses that ancient wonders
-/// add to this chest.
+/// Lists the possible rewards of the Mystical Object, a chest that the player earns by crafting. Also lists the bonuses that
+/// ancient wonders add to this chest.
 /// </summary>
 public sealed class MysticalObjectTooltipContentMediator : TooltipContentWithParamMediator<SimpleWeightedRewardTooltip.Parameter>
 {

@@ -19,7 +19,7 @@ namespace Tessary.Client.Game.Rewards.Tooltips;
 public interface IRewardTooltipConfigFactory
 {
     /// <summary>
-    /// Returns null if this kind of reward has no tooltip. For a bundle of resources, returns the tooltip of the last resource.
+    /// Returns null if the reward has no tooltip. For a bundle of resources, returns the tooltip of the last resource.
     /// </summary>
     ITooltipConfig? GetRewardTooltipConfig(IReward reward);
 

@@ -12,7 +12,7 @@ namespace Tessary.Client.Game.Rewards.Tooltips;
 public interface ITileEventRewardTooltipConfigFactory : IRewardTooltipConfigFactory;
 
 /// <summary>
-/// Creates tooltips for rewards that are hidden on the board of an event. They tell how the player can get the reward.
+/// Creates tooltips for rewards that are hidden on the board of an event. Some tooltips tell how the player can get the reward.
 /// </summary>
 public sealed class TileEventRewardTooltipConfigFactory(
     ISetBuildingsDataProvider setBuildings, IPetBuildingsDataProvider petBuildings, IResourceConfigurationModel resourceConfigs,

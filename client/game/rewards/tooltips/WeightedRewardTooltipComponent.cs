@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
 /// <summary>
-/// Lists possible rewards with their chances. Special rewards, such as buildings, come first and have a row of their own.
+/// Lists possible rewards with their chances. Buildings and episodic rewards come first, each in a row of its own.
 /// </summary>
 public sealed class WeightedRewardTooltipComponent : Component
 {

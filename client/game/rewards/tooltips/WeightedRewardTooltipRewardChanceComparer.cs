@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
 /// <summary>
-/// Sorts ordinary rewards first, then buildings, then episodic rewards, which change during an event. Within each group, the
-/// least likely reward comes first.
+/// Sorts ordinary rewards first, then buildings, then episodic rewards, which change during an event. Among similar
+/// rewards, the least likely one comes first.
 /// </summary>
 public sealed class WeightedRewardTooltipRewardChanceComparer : IComparer<IRewardChance>
 {

@@ -8,8 +8,8 @@ namespace Tessary.Client.Game.Services.Rating;
 public interface IRatingModelDataProvider
 {
     /// <summary>
-    /// Whether to ask for a rating now: the player has made some progress, and has neither rated the game nor postponed the
-    /// question.
+    /// Whether to ask for a rating now. True if the player has made some progress and has not rated the game yet, unless the
+    /// question is still postponed.
     /// </summary>
     bool ShouldOpenRatingPopup();
 }

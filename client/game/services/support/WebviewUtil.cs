@@ -3,8 +3,8 @@ using Tessary.Client.Core.Libraries.WebView;
 namespace Tessary.Client.Game.Services.Support;
 
 /// <summary>
-/// Opens web pages. If a node on the screen has the tag <see cref="WEBVIEWPANEL_TAG"/>, the page appears on this node, in the
-/// game's web view. Otherwise, it opens in the system's browser, which accepts only http and https addresses.
+/// Opens web pages in the system's browser, which accepts only http and https addresses. If a node on the screen has the tag
+/// <see cref="WEBVIEWPANEL_TAG"/>, a web view can show the page on this node instead.
 /// </summary>
 public static class WebviewUtil
 {

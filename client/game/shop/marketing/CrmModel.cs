@@ -10,7 +10,7 @@ public interface ICrmModelDataProvider
     /// <summary>Whether the interstitial's window is open, or waits in the queue of windows.</summary>
     bool IsShowingInterstitial(string targetId);
 
-    /// <summary>Whether the game may advertise other games, and has loaded the pictures for that.</summary>
+    /// <summary>Whether the game may advertise other games now.</summary>
     bool CanDisplayCrossSelling();
 
     /// <summary>The most important interstitial that may be shown now at the given display point.</summary>

@@ -11,7 +11,10 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
     private const int LOAD_IMAGE_MAX_RETRIES = 5;
     private const float LOAD_IMAGE_TIME_OUT = 30;
 
-    /// <param name="onDone">Called when all pictures are loaded, or a failed download has removed the interstitial.</param>
+    /// <param name="onDone">
+    /// Called when all pictures are loaded, or a failed download has removed the interstitial. Not called if the pictures are
+    /// already being downloaded.
+    /// </param>
     public void Download(ICrmInterstitial interstitial, Action onDone)
     {
         if (interstitial.IsDownloading)

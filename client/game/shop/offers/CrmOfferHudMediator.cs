@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>A button for each current offer.</summary>
+/// <summary>Shows buttons for the current offers, except offers that lead nowhere or to other games.</summary>
 public sealed class CrmOfferHudMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template offerButton = null!;

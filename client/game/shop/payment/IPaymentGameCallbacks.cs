@@ -18,7 +18,7 @@ public interface IPaymentGameCallbacks
 
     void OnPendingPurchaseRequestFailed(PaymentError error);
 
-    /// <summary>All pending purchases have been delivered.</summary>
+    /// <summary>The stores have tried to deliver all pending purchases.</summary>
     void OnContinuePendingPurchaseFinished();
 
     /// <summary>The player has paid. The game must now request the delivery with <see cref="IPaymentService.Consume"/>.</summary>

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
-/// What the shop does on entering each state. <see cref="StateActionBuyFinished"/> is an exception: it runs at the end of a
-/// purchase.
+/// What the shop does on entering each state. There are two exceptions: <see cref="StateActionBuyFinished"/> runs at the end of a
+/// purchase, and <see cref="StateActionTransitionFailed"/> runs when a trigger is not possible in the current state.
 /// </summary>
 public interface IShopStateMachineActions
 {

@@ -14,7 +14,7 @@ public sealed record PaymentPurchase : IToJson
     public const string FEATURE_MAIN_TYPE_PREMIUM = "premium", FEATURE_MAIN_TYPE_BUNDLE = "bundle",
         FEATURE_MAIN_TYPE_PACKAGE = "package";
 
-    /// <summary>Filled by the store, like <see cref="Session"/> and <see cref="ProviderPurchaseData"/>.</summary>
+    /// <summary>Filled by the store.</summary>
     public PaymentProviderReceipt ProviderReceipt { get; init; } = new();
 
     public PaymentProduct? Product

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Shop.Payment;
 public sealed record PaymentSimulation(PaymentProduct Product, Action<MockSimulations> Callback);
 
 /// <summary>
-/// The payment window of the <see cref="PlayMoneyStore"/>. The player chooses whether the payment succeeds or fails.
+/// The payment window of the <see cref="PlayMoneyStore"/>. The player chooses how the payment ends.
 /// </summary>
 public sealed class PaymentSimulationPopup : AbstractContent<PaymentSimulation>
 {

@@ -155,7 +155,7 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         () => Answer("OnRequestPendingPurchaseFailed", Unreachable(PaymentErrorCode.PaymentStoreNotReachableError).ToJson()));
 
     // Delivers the pending purchases one after the other, and then reports success. A purchase that was delivered after the
-    // report would be taken for a new one.
+    // report could be taken for a new one.
     private void Resolve(List<PaymentPurchase> pending, int index)
     {
         if (index == pending.Count)

@@ -98,7 +98,7 @@ public sealed class ProviderCallbackHandler
 
     public void OnConsumeFailed(PaymentPurchase purchase, PaymentError error) => game.OnConsumeFailed(purchase, error);
 
-    // If a store answers a request twice, only the first answer counts. The latest error of all stores is reported.
+    // The latest error of all stores is reported.
     private void Fail(Dictionary<PaymentProviderTag, bool> answers, PaymentProviderTag tag, PaymentError error)
     {
         answers.TryAdd(tag, false);

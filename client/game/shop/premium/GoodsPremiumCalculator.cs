@@ -4,7 +4,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Shop.Premium;
 
 /// <summary>
-/// Calculates the price of missing resources in diamonds. Resources from instant items in the inventory count as owned.
+/// Calculates the price of missing resources in diamonds. If the costs include instant items, those in the inventory count as
+/// owned.
 /// </summary>
 public interface IGoodsPremiumCostCalculator
 {

@@ -28,6 +28,6 @@ public interface IRewardedVideoNetwork
 public sealed record RewardedVideoError(int Code, string Description);
 
 /// <param name="UserId">Null until the player has logged in to a game world.</param>
-/// <param name="HasConsent">Whether the player has agreed to personalised ads.</param>
+/// <param name="HasConsent">Whether personalised ads are allowed.</param>
 /// <param name="MaySellData">Whether the ad network may pass on the player's data.</param>
 public sealed record RewardedVideoOptions(string? UserId, bool HasConsent, bool MaySellData);

@@ -5,7 +5,8 @@ using Tessary.Client.Game.City.Views.Blimps;
 namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>
-/// Shows that the builders offer a bonus for watching a video, when the player clicks their hut for the first time.
+/// Shows that the builders offer a bonus for watching a video. This happens only once after each login, when the player clicks
+/// the hut.
 /// </summary>
 public sealed class SelectBuildersHutWithHighlightBehavior(
     IVideoAdDataProvider videoAds, IBlimpCityEntityFactory blimps, ShowBuildersBonusHighlightBlimpCommand showBlimp,

@@ -67,7 +67,7 @@ public interface IVideoAdDataProvider
 
     List<BuildersBonusEffectDropdownItemParam> CreateBuildersBonusDropdownItems();
 
-    /// <summary>Whether the builders offer a bonus for a video ad, and the player has not seen the offer yet.</summary>
+    /// <summary>Whether to tell the player that the builders offer a bonus for a video ad.</summary>
     bool ShouldShowBuildersBonusHighlight();
 }
 

@@ -30,7 +30,7 @@ public interface IVideoAdManipulator
 
     void SetMockupVideoAdAgent(IMockupVideoAdAgent? agent);
 
-    /// <summary>Records that the player starts a video. This uses up a credit, even if the video fails.</summary>
+    /// <summary>Records that the player starts a video, which uses up a credit.</summary>
     void UpdateDataOnShowVideo(string adId, VideoAdFeature feature);
 }
 

@@ -3,7 +3,10 @@ using Tessary.Client.Game.Services.Consent;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Starts the ad network in each new session. If consent to ads is required, starts the consent service first.</summary>
+/// <summary>
+/// Starts the ad network after a login, unless it is already running. If consent to ads is required, starts the consent service
+/// first.
+/// </summary>
 public sealed class VideoAdSessionStart(
     IVideoAdDataProvider videoAds,
     IConsentManagementDataProvider consent,

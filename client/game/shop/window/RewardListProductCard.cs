@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>Lists everything that the player gets with a product, with names and amounts.</summary>
+/// <summary>Lists the extra rewards of a product, with names and amounts.</summary>
 public sealed class RewardListProductCard : AbstractProductCard
 {
     [Wired] private readonly Template rowTemplate = null!;

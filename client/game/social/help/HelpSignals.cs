@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>The player has begun or stopped helping another player. NH is short for neighbourly help.</summary>
+/// <summary>The player wants to help another player, or has just done so. NH is short for neighbourly help.</summary>
 public sealed class NHModelChangedSignal : Signal<NHModelChangedSignal>;
 
 public sealed class OtherPlayerNHModelChangedSignal : Signal<OtherPlayerNHModelChangedSignal, IOtherPlayerNHModel>;

@@ -3,7 +3,8 @@ namespace Tessary.Client.Game.Social.Mail;
 public sealed class RequestMessagesOverviewCommand : Command<MessagesMailboxType>;
 
 /// <summary>
-/// Loads the changed conversations in a part of a mailbox. The numbers are the part's first index and its length.
+/// Loads the conversations in a part of a mailbox, unless the first one is up to date or already being loaded. The numbers are
+/// the part's first index and its length.
 /// </summary>
 public sealed class RequestMessagesCommand : Command<MessagesMailboxType, int, int>;
 
@@ -34,7 +35,7 @@ public sealed class MessagesOpenCreateMessageWithRecipientCommand : Command<stri
 /// <summary>Finds out whether a player with the given name exists. One of the two signals below is the answer.</summary>
 public sealed class SearchPlayerByNameCommand : Command<string>;
 
-/// <summary>The search has found a player. The text is the player's name.</summary>
+/// <summary>The search has found a player. The text is the player's name, possibly in a different case.</summary>
 public sealed class PlayerSearchSuccessSignal : Signal<PlayerSearchSuccessSignal, string>;
 
 /// <summary>The search has found no player. The text is the name that was searched for.</summary>

@@ -11,7 +11,7 @@ public interface IMessageDraftDataProvider
 
     string GetSubject();
 
-    /// <summary>Whether recipients were added or removed since the changes were last applied or discarded.</summary>
+    /// <summary>Whether recipients were added or removed since the player opened the window for choosing them.</summary>
     bool HasRecipientChanges();
 
     bool CanSendMessage();

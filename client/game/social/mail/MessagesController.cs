@@ -84,7 +84,7 @@ public sealed class MessagesController(
 
         void End(bool isSent)
         {
-            // Keeps the draft if the player has changed it since sending.
+            // Keeps the draft if the player has changed its subject or body since sending.
             if (isSent && (draft.GetSubject(), draft.GetBody()) == (subject, body))
                 draftManipulator.InvalidateDraftMessage();
             draftManipulator.SetSendInTransit(false);

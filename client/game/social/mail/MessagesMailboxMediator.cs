@@ -49,7 +49,7 @@ public sealed class MessagesMailboxMediator : AbstractContent
         adapter?.UpdateData(Mailbox.GetAllConversations());
     });
 
-    // Reloads the conversations when the badge counts new mail, because the server announces new mail only by the badge.
+    // Removes the badge for new mail, because the player sees the mail in the open mailbox. Also reloads the conversations.
     [Inject]
     private void WatchForMail(IIndicatorDetector badges, IndicatorsModelUpdatedSignal badgesUpdated) =>
         Subscribe(badgesUpdated, () =>

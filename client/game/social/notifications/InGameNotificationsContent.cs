@@ -7,7 +7,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Social.Notifications;
 
-/// <summary>The list of notifications in the left side panel. The list is requested again whenever the panel opens.</summary>
+/// <summary>The list of notifications in the left side panel. The list is requested again whenever the player opens it.</summary>
 public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequestCallback
 {
     /// <summary>The templates of the rows. The index is the value of <see cref="InGameNotificationViewType"/>.</summary>
@@ -104,7 +104,7 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
         }
     }
 
-    // The groups are named here, because the server sends no names for them.
+    // The groups get their titles here, because the server sends only their ids.
     private string NameOf(NotificationFilterGroup group) => group.Id switch
     {
         "help" => this._("NOTIFICATIONS|Help"),

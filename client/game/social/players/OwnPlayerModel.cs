@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Social.Players;
 
 /// <summary>
-/// The signed-in player. All values are 0 or null until the start-up data has arrived, and again after a logout.
+/// The signed-in player. Most values are 0 or null until the start-up data has arrived, and again after a logout.
 /// </summary>
 public interface IOwnPlayerModelDataProvider : IPlayerIdentity
 {

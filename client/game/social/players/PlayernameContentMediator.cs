@@ -12,7 +12,7 @@ public static class PlayernameConstants
 }
 
 /// <summary>
-/// Lets a guest choose a name. The errors shown are only advice: the player can send any name, and the server decides.
+/// Lets a guest choose a name. The errors shown are only advice: the player can send the name anyway, and the server decides.
 /// </summary>
 public sealed class PlayernameContentMediator : BaseContent
 {

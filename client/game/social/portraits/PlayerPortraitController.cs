@@ -17,7 +17,7 @@ public sealed class PlayerPortraitController(
 {
     private List<string>? waitingIds;
 
-    /// <summary>Changes the portrait immediately, and restores the old one if the server refuses the change.</summary>
+    /// <summary>Changes the portrait immediately, and restores the old one if the server does not confirm the change.</summary>
     public void SetPlayerPortrait(IPortraitConfig portrait)
     {
         if (ownPlayer.PortraitId is not { } before)

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Social.Profile;
 
 public sealed class OwnCityNameController(IOwnPlayerModelSetters setters, IOwnPlayerModelDataProvider ownPlayer) : QuorController
 {
-    /// <summary>Changes the name immediately, and restores the old one if the server refuses the change.</summary>
+    /// <summary>Changes the name immediately, and restores the old one if the server does not confirm the change.</summary>
     public void SetCityName(string newCityName)
     {
         if (ownPlayer.CityName is not { } before || newCityName == before)

@@ -15,7 +15,7 @@ public sealed class PlayerChangeCityNameView : SceneObjectWithSignalSubscriber
 
     private string shownName = "";
 
-    /// <summary>Raised when the text has changed. The parameter tells whether the name can be saved.</summary>
+    /// <summary>Raised when the text has changed. The parameter tells whether the profile can be saved.</summary>
     public event Action<bool>? OnCityNameValidated;
 
     private bool DidUserEnterInput => cityNameInput.Text != "" && cityNameInput.Text != ownPlayer.CityName;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Social.Rankings;
 
 /// <summary>A fellowship's entry in the ranking of an adventure.</summary>
-/// <param name="Rewards">What the fellowship gets for this rank.</param>
+/// <param name="Rewards">What each member of the fellowship gets for this rank.</param>
 public sealed record FellowshipAdventureRanking(int Rank, int Points, IGuildInfo Guild, IReadOnlyList<IReward> Rewards) : IRanking
 {
     public FellowshipAdventureRanking(GuildEventRankingVO vo, IReadOnlyList<IReward> rewards)

@@ -5,7 +5,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>A search field for the names in a ranking. The ranking's list shows the results.</summary>
+/// <summary>A search field for the names in a ranking. A list in the same window shows the results.</summary>
 public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
 {
     private const int MinCharacters = 3;

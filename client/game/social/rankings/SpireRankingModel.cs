@@ -24,7 +24,7 @@ public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
 {
     int GuildId { get; }
 
-    /// <summary>The total number of orbs that the members have collected.</summary>
+    /// <summary>The fellowship's total number of orbs, including those taken from its archive.</summary>
     int TotalOrbs { get; }
 
     /// <summary>The members grouped by their points, the fewest points first.</summary>

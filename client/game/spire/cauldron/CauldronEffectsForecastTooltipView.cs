@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Explains the numbers that the forecast shows for each potion effect.</summary>
+/// <summary>Explains the numbers in the forecast of a brew.</summary>
 public sealed class CauldronEffectsForecastTooltipView : Component
 {
     [Wired]

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Spire.Map;
 
 public interface ISpireCharacterHelper
 {
-    /// <summary>The place on the map where the player's figure stands when it is not walking.</summary>
+    /// <summary>The place where the player's figure appears when the map is shown.</summary>
     Vector2 GetPlayerPosition();
 }
 

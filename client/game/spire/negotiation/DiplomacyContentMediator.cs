@@ -10,7 +10,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>The window of a negotiation. In each turn, the player offers a good to each spirit, until all are pleased.</summary>
+/// <summary>The window of a negotiation. In each turn, the player offers a good to each spirit that is not pleased yet.</summary>
 public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>, IBackHandler
 {
     private const int FirstTurnWithStakes = 2;
@@ -69,7 +69,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
     }
 
     /// <summary>
-    /// If the player has selected a spirit, undoes the selection. Otherwise returns false, and the back button closes the window.
+    /// If the player has selected a spirit, undoes the selection. Otherwise returns false, and Escape acts like the close button.
     /// </summary>
     public bool GoBack()
     {

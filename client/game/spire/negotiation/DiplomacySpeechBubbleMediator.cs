@@ -5,7 +5,7 @@ public sealed class DiplomacySpeechBubbleMediator : Component
     [Wired] private readonly Text label = null!;
     [Wired] private readonly Color wrongColor, someBodyElseColor;
 
-    /// <summary>Shows why the spirit has refused the last good. The bubble is hidden if the spirit has refused nothing.</summary>
+    /// <summary>Shows why the spirit has refused the last good. If the spirit has not refused it, the bubble is hidden.</summary>
     public void SetBubbleState(IDiplomacyFrameHistoryEntry? recentHistory)
     {
         var isSilent = recentHistory is null or { Result: DiplomacyHistoryResult.Correct };

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Rounds;
 
-/// <param name="PointId">0 if the player has not completed any point yet.</param>
+/// <param name="PointId">0 if the player has not completed any point on this level yet.</param>
 public sealed record SpireLastCompletedPoint(int PointId, int Level);
 
 public sealed record RunningSpireRound(RunningSpireRoundVO Vo) : SpireRound(SpireRoundType.Running, Vo)

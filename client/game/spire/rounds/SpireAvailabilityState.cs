@@ -7,6 +7,6 @@ public enum SpireAvailabilityState
     Coming,
     Completed,
 
-    /// <summary>The player has reached a gate, and must wait until it can be opened.</summary>
+    /// <summary>The player has reached a gate, but has not passed it yet.</summary>
     Gate,
 }

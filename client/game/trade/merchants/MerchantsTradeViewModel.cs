@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>The merchant whose trade window is open, with his price and trade amount at the time when it was opened.</summary>
+/// <summary>The merchant whose trade window was opened last, with his price and trade amount at that time.</summary>
 public interface IMerchantsTradeViewModelDataProvider
 {
     MerchantsConfig? SelectedMerchant { get; }

@@ -22,7 +22,7 @@ public abstract class FakeBackendController(IOwnPlayerModelDataProvider ownPlaye
 
     public bool HasRequest(Type request) => handlers.ContainsKey(request);
 
-    /// <summary>Returns null if another controller answers this kind of request, or if the request is invalid.</summary>
+    /// <summary>Returns null if this controller does not answer this kind of request, or if the request is invalid.</summary>
     public ServerResponse? FakeRequest(ServerRequest request)
     {
         if (!handlers.TryGetValue(request.GetType(), out var handler))

@@ -36,7 +36,7 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
         NextLevelCityEntityConfig = nextLevelCityEntityConfig;
     }
 
-    /// <summary>Sets the window that closes when the upgrade begins.</summary>
+    /// <summary>Sets the window that <see cref="CloseOpenDialogs"/> closes.</summary>
     public void SetDialogParent(OpenedDialogData? dialog) => parentDialog = dialog;
 
     public abstract bool IsValid();
@@ -60,7 +60,10 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
         deselect.Execute();
     });
 
-    /// <summary>Runs the action. The player must confirm it if products would be lost or the building will expire.</summary>
+    /// <summary>
+    /// Runs the action. The player must confirm it if a production would be aborted, if products are ready, or if the building
+    /// will expire.
+    /// </summary>
     protected void TryToExecuteUpgrade(Action upgradeAction)
     {
         if (CurrentCityEntity.Type == CityEntityType.EXPIRING)

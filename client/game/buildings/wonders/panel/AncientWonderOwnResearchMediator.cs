@@ -33,7 +33,7 @@ public sealed class AncientWonderOwnResearchMediator : AbstractContent<ICityEnti
     [Inject]
     private void Initialize(PhaseUpdatedSignal phaseUpdated) => Subscribe(phaseUpdated, baseName =>
     {
-        // Closes the window if the research has ended.
+        // Closes the window if the wonder is no longer in its research phase.
         if (ParentMediator?.DialogData.IsClosing == false && research.IsEntityValid(baseName)
             && !research.UpdateWithPhase(wonders.GetPhase(baseName) as IResearchPhase))
             Close();

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 
-/// <summary>Shows the kind of street that the building lacks.</summary>
+/// <summary>Shows the kind of connection that the building lacks, such as a street.</summary>
 public sealed class SetDisconnectedBubbleBehavior(ICitySpriteResolver sprites) : SetBubbleBehavior
 {
     protected override void Show(CityEntityView view) => view.Bubble?.SetIconSprite(

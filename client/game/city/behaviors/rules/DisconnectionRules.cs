@@ -9,8 +9,8 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 
 /// <summary>
-/// Marks buildings that need a street but are not connected to one. During construction and upgrades, every building needs a
-/// street.
+/// Marks buildings that lack a connection, such as a street to the main hall. Some buildings, such as the builders' hut, are
+/// marked only during construction and upgrades.
 /// </summary>
 public sealed class DisconnectionRules : Rule
 {

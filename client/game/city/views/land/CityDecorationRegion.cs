@@ -17,7 +17,7 @@ public sealed record CityDecorationRegion(
     }
 
     /// <summary>
-    /// Whether only low plants may grow on the block. Tall trees would hide the city, or end abruptly at the edge of the map.
+    /// Whether only low plants may grow on the block, because it lies beside the city or at the edge of the map.
     /// </summary>
     public bool IsLow => RegionType == Type.Expansion || IsTouchingBorder || IsTouchingImportantAreaTop
         || IsTouchingImportantAreaTopLeft || IsTouchingImportantAreaTopRight;

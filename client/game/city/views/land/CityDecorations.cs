@@ -3,8 +3,8 @@ using Tessary.Client.Game.City.Cameras;
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>
-/// Grows plants on the locked land inside the map. The plants on a block of land depend only on its position and on the city's
-/// owner. So a city looks the same at every visit, and no two cities have the same woods.
+/// Grows plants on the locked land inside the map. The plants are random, but a city has the same plants at
+/// every visit. Different cities have different plants.
 /// </summary>
 public sealed class CityDecorations(DecorationLibrary highDecorations, DecorationLibrary lowDecorations)
 {

@@ -4,9 +4,9 @@ using static Tessary.Platform.Chance.RandomSource;
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>
-/// Lets plants grow on the land around a city. The plants on a cell depend only on the cell and on its distance to the city. So
-/// the woods look the same at every visit, and a new plot changes only the woods nearby. Trees do not grow where they would hide
-/// the city.
+/// Lets plants grow on the land around a city. The plants on a cell depend only on the cell and on the land near it. So the
+/// woods look the same at every visit, and a new plot changes only the woods nearby. Trees do not grow where they would hide the
+/// city.
 /// </summary>
 /// <param name="isCleared">Whether the cell belongs to the city.</param>
 /// <param name="isTaken">Whether something else, such as a river, already lies at that place in the world.</param>

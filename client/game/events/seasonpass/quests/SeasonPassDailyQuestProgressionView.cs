@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>The daily chest. Each key opens one of its four locks. Then the player can claim the chest.</summary>
+/// <summary>The daily chest. Each key opens one of its four locks. With four keys, the player can claim the chest.</summary>
 public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SkeletalAnimation chestGraphic = null!;

@@ -33,7 +33,10 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
 
     public void UpdateIndex() => slotIndex = Node.SiblingIndex;
 
-    /// <summary>Shows a card for the quest. Does nothing if the slot already shows this quest.</summary>
+    /// <summary>
+    /// Gives the slot a card for the quest. The card is invisible until <see cref="AnimateCardEnter"/> or
+    /// <see cref="ShowAtRest"/> is called. Does nothing if the slot already shows this quest.
+    /// </summary>
     public void UpdateCard(IQuest? quest)
     {
         if (QuestID == (quest?.Id ?? -1) && Card is not null)

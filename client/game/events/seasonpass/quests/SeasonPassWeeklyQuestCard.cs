@@ -48,7 +48,7 @@ public sealed class SeasonPassWeeklyQuestCard : SeasonPassQuestCard
         Subscribe(questsModified, () => rerollButton.SetButtonActive(true));
     }
 
-    // Completed quests can't be replaced, because players would gain nothing by it.
+    // The server does not replace completed quests.
     private void UpdateRerollButton() => rerollButton.Node.SetActive(
         resources.GetResourceByType(ResourceType.SEASON_QUEST_REROLL_CHARGE) > 0 && !GetQuest().IsAccomplished);
 

@@ -17,7 +17,7 @@ public abstract class AbstractTheaterEventProgressTarget : SceneObjectWithSignal
         RoyalPassDataProvider = royalPassDataProvider;
     }
 
-    /// <summary>Shows the progress without animation. Called after the bar has been laid out.</summary>
+    /// <summary>Shows the given progress. Called after the bar has been laid out.</summary>
     public abstract void SetupProgress(int currentProgress);
 
     public abstract void SetProgress(int currentProgress, int oldProgress, float animationTime);

@@ -190,8 +190,8 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
 
     private void UpdateEffectsForecast()
     {
-        // Requests the effects only once. If the player has no potion effect, the server's list is empty, and this method would
-        // otherwise request it again and again.
+        // Requests the effects only once. If the player has not unlocked any effect, they never count as loaded, and this method
+        // would otherwise request them again and again.
         if (!potionEffects.AreAvailablePotionEffectsLoaded() && !hasAskedForEffects)
         {
             hasAskedForEffects = true;

@@ -13,7 +13,7 @@ public sealed class PotionEffectUpdateRow : Component
         SetData(current, next);
     }
 
-    /// <param name="next">Null if there is no next level.</param>
+    /// <param name="next">If null, only the current value is shown.</param>
     public void SetData(string current, string? next)
     {
         currentValue.Text = current;
