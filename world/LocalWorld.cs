@@ -71,7 +71,7 @@ public sealed class LocalWorld : IAsyncDisposable
     /// </summary>
     public string Address => addresses.Root;
 
-    /// <summary>The address of the content network. Clients append a path such as "/ios" or "/prod/ios".</summary>
+    /// <summary>The address of the content network. Clients append a path such as "/prod/ios".</summary>
     public string ContentAddress => addresses.Content;
 
     /// <summary>The files and manifests that the content network offers besides the static tables.</summary>
@@ -95,8 +95,9 @@ public sealed class LocalWorld : IAsyncDisposable
     public static void GoOnFromCopy(string folder) => new WorldCopies(folder).PutBack();
 
     /// <summary>Returns once the port accepts connections.</summary>
-    /// <exception cref="IOException">The port is taken, the disk is full, or the data folder holds a file this version cannot
-    /// use.</exception>
+    /// <exception cref="IOException">
+    /// The port or the saved world cannot be used, or the disk is full. Another running world may be using the data folder.
+    /// </exception>
     public static async Task<LocalWorld> StartAsync(WorldOptions? options = null)
     {
         var world = Open(options ?? new WorldOptions());

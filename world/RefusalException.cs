@@ -2,7 +2,7 @@ namespace Tessary.World;
 
 /// <summary>
 /// Refuses a request that the game's rules do not allow. All changes that the request has made are undone. The player is shown
-/// the title and the message.
+/// the title and the message, unless the code is <see cref="SpireTurnOver"/> or <see cref="JustEnded"/>.
 /// </summary>
 internal class RefusalException(string title, string message, int code = 0, Exception? cause = null) : Exception(message, cause)
 {

@@ -9,7 +9,9 @@ public enum StartingWorld
     /// <summary>The fresh city after the tutorial.</summary>
     AfterTutorial,
 
-    /// <summary>The same small city with two chapters researched, three builders, three expansions and ample stores.</summary>
+    /// <summary>
+    /// The same small city with two chapters researched, three builders, three expansions to place and ample stores.
+    /// </summary>
     HeadStart,
 
     /// <summary>

@@ -29,7 +29,7 @@ internal sealed class AccountStore(Database database, Locals locals)
         database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);
 
     /// <summary>
-    /// Creates an account. Only a guest has a password, which the guest's client has generated. Other players use a sign-in
+    /// Creates an account. A new guest has a password, which the guest's client has generated. Other new players use a sign-in
     /// provider.
     /// </summary>
     public Account Create(string market, byte[]? identity, string? guestPasswordHash)

@@ -6,7 +6,7 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Accounts;
 
-/// <summary>Answers the calls that clients make outside of a game session, such as logins and registrations.</summary>
+/// <summary>Answers the calls that clients make before and after the game itself, such as logins and registrations.</summary>
 internal sealed class MarketServer(
     Database database,
     AccountStore accounts,
@@ -158,7 +158,7 @@ internal sealed class MarketServer(
     }
 
     // The running event, whose picture the client shows while it loads. Empty until the event was announced to the player,
-    // because the client has no picture of it before.
+    // because the client may not have downloaded the picture before.
     private string EventIn(City city) =>
         today().Running(Recurring.CurrencyEvent) is { } running && city.Occasions.ContainsKey(running.Id) ? running.SubType : "";
 

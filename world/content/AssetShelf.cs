@@ -51,7 +51,7 @@ public sealed class AssetShelf
     }
 
     /// <summary>Writes all packed bundles and their manifests to disk, ready for a content server at that address.</summary>
-    /// <exception cref="IOException">Something cannot be written, or a bundle lacks a file.</exception>
+    /// <exception cref="IOException">Something cannot be written, or the content is damaged or incomplete.</exception>
     internal void WriteTo(string folder, string address)
     {
         if (PackedContent.Shipped.Damage is [var first, ..])

@@ -300,8 +300,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     }
 
     /// <summary>
-    /// Saves all changes. Returns those that must be sent along with the answer, because the answer does not contain them. Other
-    /// clients are told of changes by <paramref name="news"/>.
+    /// Saves the city of <paramref name="asking"/>. Returns the changes that must be sent along with the answer, because the
+    /// answer does not contain them. Other clients are told of changes by <paramref name="news"/>.
     /// </summary>
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {

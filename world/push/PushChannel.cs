@@ -9,7 +9,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Push;
 
 /// <summary>
-/// The open sockets of all clients. News for players who have no open socket waits in <see cref="WaitingNews"/>.
+/// The open sockets of all clients. They carry chat messages, and tell clients to fetch their <see cref="WaitingNews"/>.
 /// </summary>
 internal sealed class PushChannel(Database database, Sessions sessions, FaultSwitches faults, TimeProvider clock)
 {

@@ -22,7 +22,7 @@ internal sealed class PushSocket(
     private bool isLeaving;
     private int messageCount;
 
-    /// <summary>Called with the frames that the client sends once it has logged in.</summary>
+    /// <summary>Called with the frame that logs the client in, and with its later SUBSCRIBE and SEND frames.</summary>
     public Action<GameSession, Frame>? Received { get; init; }
 
     /// <summary>Null until a CONNECT frame has shown a valid passcode.</summary>

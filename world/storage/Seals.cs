@@ -72,7 +72,8 @@ internal static class Seals
     }
 
     /// <summary>
-    /// Checks whether the game can read everything in an older file, which has no checksums. Throws if it cannot.
+    /// Checks whether the game can read the cities and shared documents in an older file, which has no checksums. Throws if it
+    /// cannot.
     /// </summary>
     private static void Read(SqliteConnection connection, bool hasDocuments)
     {

@@ -3,8 +3,8 @@ using Tessary.World.Accounts;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Renames and registers guest accounts. The client takes any answer to a registration for success, so every failure must throw a
-/// <see cref="RefusalException"/>.
+/// Renames and registers guest accounts. Every failure must throw a <see cref="RefusalException"/>, because the client shows no
+/// message if the answer is false.
 /// </summary>
 internal static class MobileService
 {

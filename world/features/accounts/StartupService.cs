@@ -53,7 +53,7 @@ internal static class StartupService
         return new SuccessVO();
     }
 
-    // Default responses. The client waits for all of them, so each is sent if no feature has sent a response of the same type.
+    // Default responses. Each is sent only if no feature has sent a response of the same type.
     private static ServerResponse[] Unsaid() =>
     [
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },

@@ -27,7 +27,7 @@ internal sealed partial class City
 
     public List<Building> Buildings { get; set; } = [];
 
-    /// <summary>Buildings that this version of the game does not know; see <see cref="Absence"/>.</summary>
+    /// <summary>Buildings that are set aside, and do not stand in the city; see <see cref="Absence"/>.</summary>
     public List<Building> Absent { get; set; } = [];
 
     public int LastBuildingId { get; set; }

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Many buildings work only while they are connected. Some need a street to the main hall. Others must touch another building of
-/// their set, or the portal of the guest people that they belong to.
+/// Many buildings work only while they are connected. Some need a street to the main hall. Others must touch a certain building,
+/// such as another one of their set, or the portal of their guest people.
 /// </summary>
 internal static class Connections
 {
@@ -11,7 +11,7 @@ internal static class Connections
     private const string None = "standalone", InSet = "set_buildings";
 
     /// <summary>
-    /// The id of the kind of connection that a building needs. For buildings of guests, this is the guests' race.
+    /// The id of the kind of connection that a building needs. For buildings that belong to a portal, this is the guests' race.
     /// </summary>
     public static string Of(Design design) => design switch
     {
@@ -86,8 +86,8 @@ internal static class Connections
     private static bool IsHost(GuestPeople people, Blueprint blueprint) =>
         blueprint.Design.Key == people.Portal || blueprint.Role == people.PortalSubstitute;
 
-    // Finds the guests' buildings that are connected to their portal: by touching it or, for some guests, by touching another
-    // building that is connected.
+    // Finds the guests' buildings that are connected. They must touch their portal, or a building that serves as its substitute.
+    // For some guests, it is enough to touch another building that is connected.
     private static IEnumerable<int> Settled(City city, GuestPeople people)
     {
         var found = city.Buildings.FindAll(each => IsHost(people, each.Blueprint));

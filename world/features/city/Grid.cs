@@ -17,7 +17,7 @@ internal static class Grid
     public static IEnumerable<Cell> Around(Cell cell, int distance = 1) =>
         Steps.Select(step => new Cell(cell.X + step.X * distance, cell.Y + step.Y * distance));
 
-    /// <param name="except">A building to ignore, because it is the one that is being moved.</param>
+    /// <param name="except">A building to ignore, because it is the one that needs the room.</param>
     public static bool HasRoom(City city, Blueprint blueprint, int x, int y, Building? except = null) =>
         IsInside(x, y)
         && CellsOf(blueprint, x, y).All(cell => city.Land.Contains(new Cell(cell.X - cell.X % Square, cell.Y - cell.Y % Square)))

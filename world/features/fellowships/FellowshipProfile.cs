@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>The looks and rules of a fellowship. Its members can change them.</summary>
+/// <summary>The looks and rules of a fellowship. Its archmage and its mages can change them.</summary>
 internal sealed record FellowshipProfile(
     string Name, string Description, string Shape, uint ShapeColor, string Symbol, uint SymbolColor, bool TakesInvitations,
     string Admission)

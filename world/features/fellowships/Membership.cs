@@ -7,7 +7,9 @@ internal static class Membership
 
     private const int MaxRequests = 60;
 
-    /// <summary>Returns the player's own fellowship. Refuses the request if the player's role in it is too low.</summary>
+    /// <summary>
+    /// Returns the player's own fellowship. Refuses the request if there is none, or if the player's role in it is too low.
+    /// </summary>
     public static Fellowship Own(Turn turn, int role = Fellowship.Fellow)
     {
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own)

@@ -6,7 +6,7 @@ namespace Tessary.World.Features;
 internal sealed record InstantItem(string Id, int Rarity, string Name, string Description, string Action, double Value)
 {
     /// <summary>
-    /// The items' effects have ids from this number on. Lower ids belong to the effects of buildings, spells and potions.
+    /// The items' effects have ids from this number on. Lower ids belong to other effects, such as those of buildings.
     /// </summary>
     private const int FirstEffect = 1000;
 

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class InventoryService
 {
-    /// <summary>The client sends this request whenever the player opens the inventory.</summary>
+    /// <summary>The client sends this request when it starts, and whenever the player opens the inventory.</summary>
     public static void GetItems(Turn turn, RequestInventoryServiceGetItems _)
     {
         turn.City.InventorySeen = turn.Now;

@@ -9,7 +9,7 @@ partial class City
     /// <summary>The ids of the story quests that the player has finished.</summary>
     public HashSet<int> StoryTold { get; set; } = [];
 
-    /// <summary>The chapter in which the city was founded. The story begins with this chapter.</summary>
+    /// <summary>The chapter with which the story begins in this city.</summary>
     public int FirstChapter { get; set; } = 1;
 
     public int LastErrand { get; set; }

@@ -68,9 +68,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Hint = _ => "Click the buildings that have something ready.",
     };
 
-    /// <summary>
-    /// The goal to hand over a resource, all at once or in parts. Players can buy missing amounts for diamonds.
-    /// </summary>
+    /// <summary>The goal to hand over a resource, all at once or in parts.</summary>
     public static Goal Give(string resource, int amount) => new(resource, amount, _ => $"Pay in: {NameOf(resource)}")
     {
         PaidResource = resource,

@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 /// <summary>A quest that a player has got and not finished yet.</summary>
 internal sealed class QuestUnderway
 {
-    /// <summary>The quest's id. A city never uses the same id for two quests.</summary>
+    /// <summary>The quest's id. The city has no other quest with this id.</summary>
     public int Id { get; set; }
 
     /// <summary>The name of the quest's <see cref="QuestKind"/>.</summary>
@@ -23,7 +23,9 @@ internal sealed class QuestUnderway
     /// <summary>When the quest opens, in Unix seconds. Progress does not count before that.</summary>
     public long OpensAt { get; set; }
 
-    /// <summary>The player's progress towards each goal.</summary>
+    /// <summary>
+    /// The progress that was counted towards each goal. It stays 0 for a goal with <see cref="Goal.CurrentProgress"/>.
+    /// </summary>
     public List<int> Counts { get; set; } = [];
 
     /// <summary>The quest's progress when the player last looked at it. -1 if the player has not seen the quest yet.</summary>

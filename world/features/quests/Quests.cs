@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Gives quests to players and counts their progress. A player always has the next two quests of the story. After the first few
+/// Gives quests to players and counts their progress. A player has the next two quests of the story. After the first few
 /// quests, the player also has two errands, which are small tasks outside the story.
 /// </summary>
 internal static class Quests

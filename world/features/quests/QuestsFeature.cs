@@ -27,7 +27,7 @@ internal sealed class QuestsFeature : Feature
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
     [
-        // The chests are sent before the quests, because the client needs them to show the progress of the quests.
+        // The chests are sent before the quests, because the client takes the progress of some quests from them.
         new ResponseChestsServiceUpdateChestPayInProgress { ResponseData = [
             .. QuestChests.Records(turn.City), .. AdventureRecords.Chests(turn)] },
         new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) },

@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// A chapter of the research tree. The first five chapters are long, and open most parts of the game. The later ones are short,
 /// and most of them bring a guest people or a new kind of goods.
 /// </summary>
-/// <param name="GuestRace">The client's id for the guest people whose portal, settlement and goods belong to the chapter.</param>
+/// <param name="GuestRace">The client's id for the guest people of the chapter; null if there are no guests.</param>
 /// <param name="Brings">What is new in the chapter. This text is for developers; players never see it.</param>
 internal sealed record Chapter(string Name, string? GuestRace, string Brings)
 {

@@ -2,12 +2,12 @@ namespace Tessary.World.Features;
 
 /// <summary>
 /// The rules of research. Players fill a technology with knowledge points, and then pay for it with resources. From the second
-/// chapter on, each chapter begins with a gate, which opens once enough provinces are completed.
+/// chapter on, each chapter begins with a gate, which players can open once they have completed enough provinces.
 /// </summary>
 internal static class Research
 {
     /// <summary>
-    /// How many troops each technology with <see cref="Technology.GivesSquadSize"/> adds to the size of squads.
+    /// By how much each technology with <see cref="Technology.GivesSquadSize"/> raises the size of squads.
     /// </summary>
     public const int SquadSizeStep = 12;
 

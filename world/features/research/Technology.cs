@@ -5,13 +5,14 @@ namespace Tessary.World.Features;
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
     /// <summary>
-    /// The last column of the research tree that the tutorial covers. Up to this column, technologies cost only knowledge points,
-    /// which the tutorial gives.
+    /// The last column of the research tree that the tutorial covers. Up to this column, technologies cost only knowledge
+    /// points.
     /// </summary>
     private const int LastInTutorial = 3;
 
     /// <summary>
-    /// The last columns in which the prices and the needed knowledge points rise steeply. In later columns, they rise slowly.
+    /// The last columns in which the price in coins and supplies, and the needed knowledge points, rise steeply. In later
+    /// columns, they rise slowly.
     /// </summary>
     private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
 
@@ -67,7 +68,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     public bool GivesSquadSize { get; init; }
 
     /// <summary>
-    /// The class of troops that this technology makes stronger, such as "mage". Troops of guest peoples do not change.
+    /// The class of troops that this technology makes stronger, such as "mage". Only the troops of the barracks change.
     /// </summary>
     public string? Drill { get; init; }
 

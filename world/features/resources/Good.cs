@@ -22,7 +22,7 @@ internal sealed record Good(string Id, string Label, string Name, int Quality, i
     public string Relic => "relic_" + Id;
 
     /// <summary>
-    /// The good with this quality and <see cref="Chain"/>. After chain 3 comes chain 1 again, so any number can be given.
+    /// The good with this quality and <see cref="Chain"/>. After chain 3 comes chain 1 again, so a higher number can be given.
     /// </summary>
     public static Good Of(int quality, int chain) => All[(quality - 1) * 3 + (chain + 2) % 3];
 }

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The prices in diamonds. The client calculates the same prices, with less precision, from constants that the server sends.
+/// The prices in diamonds. The client also calculates most of them, with less precision, from constants that the server sends.
 /// </summary>
 internal static class Prices
 {

@@ -44,7 +44,7 @@ internal static class Treasury
 
     public static void Pay(City city, string resource, int amount) => Pay(city, new Amounts { [resource] = amount });
 
-    /// <summary>Adds the whole amount, even if that exceeds the storage limit. Used for prizes, purchases and refunds.</summary>
+    /// <summary>Adds the whole amount, even beyond the storage limit. Used, for example, for prizes and refunds.</summary>
     public static void Receive(City city, string resource, int amount) => city.Stock.Add(resource, amount);
 
     public static void Receive(City city, Amounts amounts)

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The ids of the portraits that the player has gained. Portraits that everybody can use are not included.</summary>
+    /// <summary>The ids of the portraits that the player got as rewards.</summary>
     public HashSet<string> Portraits { get; set; } = [];
 
     public List<PrizeOwed> PrizesOwed { get; set; } = [];

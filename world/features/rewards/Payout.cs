@@ -50,8 +50,8 @@ internal static class Payout
         ];
 
         /// <summary>
-        /// Saves the rewards of an event that ended while the player was away. They are shown and given at the player's next
-        /// visit. All rewards for the same <paramref name="prize"/> are shown together.
+        /// Saves rewards that the player may have won while away, such as those of an event that has ended. The player gets them
+        /// as soon as the client shows the city. All rewards for the same <paramref name="prize"/> are shown together.
         /// </summary>
         public void Owe(Prize prize, params IEnumerable<Reward> rewards)
         {

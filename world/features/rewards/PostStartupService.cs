@@ -12,7 +12,7 @@ internal static class PostStartupService
         PayOwed(turn);
     }
 
-    /// <summary>Called every few seconds while the player is in the game. Sends what has changed since the last call.</summary>
+    /// <summary>Called every few seconds while the player is in the game. Sends what the passing of time has changed.</summary>
     public static void PassTime(Turn turn)
     {
         Adventures.LetLeadersCollect(turn);

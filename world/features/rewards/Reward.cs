@@ -50,7 +50,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// <summary>The given amount on each of ten days.</summary>
     public static Reward EveryDay(string resource, int amount) => new(OfEveryDay, resource, amount);
 
-    /// <summary>Rune shards of a random wonder that the player has unlocked.</summary>
+    /// <summary>Rune shards of a random wonder that the player has unlocked, or broken shards if there is none.</summary>
     public static Reward Runes(int amount) => new(OfRunes, "random", amount);
 
     public static Reward Portrait(string id) => new(OfPortrait, id);

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Sales that last for some days. When they run depends only on the time since the world was created.</summary>
+/// <summary>Sales that last for one or more days. The days are counted from the creation of the world.</summary>
 internal static class Sales
 {
     public const string Chests = "chests_offer", Land = "expansions_discount_static_offer", Bazaar = "in_game_offer";

@@ -74,7 +74,7 @@ internal static class TradeService
         return true;
     }
 
-    /// <summary>Returns false and changes nothing if the offer is gone, or if the player cannot pay.</summary>
+    /// <summary>Returns false and changes nothing if the offer is gone, or if the player cannot accept or pay it.</summary>
     public static bool AcceptPlayerTrade(Turn turn, RequestTradeServiceAcceptPlayerTrade request)
     {
         var offers = turn.Shared<Bazaar>().Offers;

@@ -72,7 +72,8 @@ internal sealed class WorldMapFeature : Feature
     }
 
     /// <summary>
-    /// The provinces that the player can scout next. Scouting or clearing a province may make more provinces available.
+    /// The provinces next to the explored land, and whether the player can scout them now. Scouting or clearing a province may
+    /// change that.
     /// </summary>
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
         [new ResponseWorldMapScoutServiceFindProvincesToScout { ResponseData = WorldMapRecords.Frontier(turn.City) }];

@@ -73,7 +73,8 @@ internal static class WorldMapRecords
         rewards = Resources.Record(Mines.YieldOf(city, column, row)),
     };
 
-    // Returns null for a province that is not scouted yet. A `GoodProvinceVO` would tell the client that the province is scouted.
+    // Returns null for a province that is not scouted yet, and for an unknown gold mine. A `GoodProvinceVO` would tell the client
+    // that the province is scouted.
     private static AbstractProvinceVO? CellAt(Turn turn, int column, int row)
     {
         var city = turn.City;

@@ -3,8 +3,8 @@ namespace Tessary.World.Features;
 internal sealed class BattlesFeature : Feature
 {
     /// <summary>
-    /// The new prices for filling up incomplete squads. The client asks for prices only when it enters a province, but every lost
-    /// or new soldier changes them.
+    /// The new prices for filling up incomplete squads. Every lost or new soldier changes the prices, but the client does not ask
+    /// for them each time.
     /// </summary>
     public override IEnumerable<ServerResponse> Lists(Turn turn) =>
         from price in Recruits.Prices(turn.City)

@@ -17,7 +17,7 @@ internal static class Outlaws
 
     /// <summary>
     /// A band of enemies, most of them of one main kind. Every third squad is of another kind, so that no troops are strong
-    /// against the whole band.
+    /// against a whole band of three or more squads.
     /// </summary>
     /// <param name="lot">Any number; it chooses the main kind.</param>
     public static IEnumerable<BattleSquad> Band(int lot, int squads, int level, int size) =>

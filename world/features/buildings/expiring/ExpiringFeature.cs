@@ -102,8 +102,7 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    // The client must get a stopped wishing well before the new list of effects. It would otherwise never notice that the well's
-    // effect has ended. Buildings in `Turn.Awaited` are sent before this list.
+    // A new list of effects does not tell the client that a wishing well has stopped. So the stopped well itself is sent too.
     public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)

@@ -15,6 +15,6 @@ internal sealed class Wishes : Feature
 
     public override IEnumerable<Pool> AddedPools => [Granted];
 
-    /// <summary>The reward that a well will grant for its current production. Every call returns the same one.</summary>
+    /// <summary>The reward for a well's current production. It stays the same unless the production's end changes.</summary>
     public static Reward Of(Building building) => Granted.Draw(new Random((int)building.Due + building.Id));
 }

@@ -2,7 +2,9 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>The ids of all announced events. The value is false while the event waits for the player to begin it.</summary>
+    /// <summary>
+    /// The ids of the announced events that are not over. The value is false while the event waits for the player to begin it.
+    /// </summary>
     public Dictionary<int, bool> Occasions { get; set; } = [];
 
     /// <summary>

@@ -10,7 +10,8 @@ internal static class ChestsService
         SeasonPass.Open(turn, request.chestId) ?? EventPlays.Buy(turn, request.chestId);
 
     /// <summary>
-    /// Sends all changes before the answer, because the client compares the answer with the state that it shows at that time.
+    /// Sends all changes before the answer. When the client gets the answer, it needs the new state to show what the player has
+    /// won.
     /// </summary>
     public static ChestRewardGroupVO OpenChestAndCollect(Turn turn, RequestChestsServiceOpenChestAndCollect request)
     {

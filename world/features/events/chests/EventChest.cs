@@ -37,8 +37,8 @@ internal static class EventChest
     ];
 
     /// <summary>
-    /// The prizes of an event, in order, each with its cost in points. Players get these points from chests. The last three
-    /// prizes are repeated.
+    /// The prizes of an event, in order, each with its cost in points. Players collect these points during the event. The last
+    /// three prizes are repeated.
     /// </summary>
     public static readonly (int Cost, Reward Reward)[] Prizes =
     [

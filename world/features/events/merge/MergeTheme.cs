@@ -6,7 +6,7 @@ internal sealed record MergeChain(string Id, string Name, string Description, pa
     public string Piece(int rank) => $"{Id}_{rank}";
 }
 
-/// <param name="Id">Also the id of its picture in the client's templates.</param>
+/// <param name="Id">The client's templates refer to the generator by this id.</param>
 /// <param name="Chain">The index of the chain whose pieces the generator makes.</param>
 internal sealed record MergeGenerator(string Id, string Name, string Description, int Chain);
 

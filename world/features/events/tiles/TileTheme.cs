@@ -198,8 +198,8 @@ internal sealed record TileTheme(
             free[1].Reward = Reward.Chest(FindId(Pick(chance, [.. FoundChests.Select(each => each.Share)])));
         if (chance.Next(100) < 40)
             free[2].Reward = Reward.Of(TileTool.All[Pick(chance, [65, 20, 15])].Id, 1);
-        // In some events, players can reveal what the cells hide (see `Power`). In the other events, some cells are revealed from
-        // the start.
+        // In some events, players can reveal which cells hide something (see `Power`). In the other events, some of these cells
+        // are revealed from the start.
         foreach (var cell in free)
             cell.IsRevealed = !HasPower && cell.Reward is not null && chance.Next(100) < 30;
         return column;

@@ -2,9 +2,10 @@ namespace Tessary.World.Features;
 
 /// <summary>A waypoint on the map of an adventure. The client's map has a marker of the same name.</summary>
 /// <param name="Type">How the marker looks.</param>
-/// <param name="Way">One of the three routes across the map; "" for a waypoint where routes meet.</param>
+/// <param name="Way">One of the three routes across the map; "" where routes meet, and in the endless pit.</param>
 /// <param name="After">
 /// The waypoint opens as soon as one of these other waypoints is done. If there are none, the waypoint is always open.
+/// The endless pit does not use this list.
 /// </param>
 internal sealed record AdventurePlace(
     string Id, string Type, string Theme, string Way, int Points, string[] After, params AdventureCost[] Costs)

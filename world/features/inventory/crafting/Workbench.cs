@@ -11,7 +11,7 @@ internal sealed class Workbench
     /// <summary>When new recipes replace the ones on offer, in Unix seconds.</summary>
     public long RefreshDue { get; set; }
 
-    /// <summary>The id of the recipe that is being crafted; 0 for none.</summary>
+    /// <summary>The id of the recipe that is being crafted, or waits to be collected; 0 for none.</summary>
     public int Active { get; set; }
 
     public long ActiveDue { get; set; }

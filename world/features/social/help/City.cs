@@ -3,7 +3,8 @@ namespace Tessary.World.Features;
 partial class City
 {
     /// <summary>
-    /// Buildings whose culture counts double because neighbours have helped. The values say until when, in Unix seconds.
+    /// Buildings whose culture counts twice towards the city's culture bonus because neighbours have helped. The values say until
+    /// when, in Unix seconds.
     /// </summary>
     public Dictionary<int, long> AdmiredUntil { get; set; } = [];
 
@@ -18,6 +19,6 @@ partial class City
     /// <summary>How many of the next constructions will take less time because neighbours have helped.</summary>
     public int HelpedBuilders { get; set; }
 
-    /// <summary>When a computer-run member of the player's fellowship will help next, in Unix seconds.</summary>
+    /// <summary>When a computer-run member of the player's fellowship can help next, in Unix seconds.</summary>
     public long NextHelp { get; set; }
 }

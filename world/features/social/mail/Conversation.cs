@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>A conversation of two or more players. Each of them has it in a <see cref="Mailbox"/>.</summary>
+/// <summary>A conversation by letters. Real players find it in their <see cref="Mailbox"/> until they delete it.</summary>
 [SavedAs("Conversation")]
 internal sealed class Conversation
 {

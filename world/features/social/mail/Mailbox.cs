@@ -23,8 +23,8 @@ internal sealed class Mailbox
     public IEnumerable<KeyValuePair<int, Envelope>> NewestFirst => Envelopes.OrderByDescending(each => each.Value.Changed);
 
     /// <summary>
-    /// Marks a conversation as changed. Its time of change becomes the latest in the mailbox, because the client ignores
-    /// conversations that are not newer than those it has.
+    /// Marks a conversation as changed, and makes it the newest in the mailbox. Its time of change must grow, because the client
+    /// otherwise ignores the new content.
     /// </summary>
     public Envelope Touch(int conversation, long now)
     {

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class Portraits
 {
-    /// <summary>Portraits that players can get only as a prize.</summary>
+    /// <summary>Portraits that players can get only as a reward.</summary>
     private static readonly string[] Prizes = ["bard", "storyteller", "herald", "champion"];
 
     private static readonly string[] Humans = ["farmer", "baker", "gardener", "smith", "sailor"];

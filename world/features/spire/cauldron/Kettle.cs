@@ -27,7 +27,7 @@ internal sealed class Kettle
 
     public int LastPotion { get; set; }
 
-    /// <summary>The levels of potion effects, by the effects' ids. Effects at the first level are missing.</summary>
+    /// <summary>The levels of potion effects, by the effects' ids. An effect without an entry is at the first level.</summary>
     public Dictionary<string, int> Levels { get; set; } = [];
 
     /// <summary>The witch points that the player has invested in the next level of each effect, by the effects' ids.</summary>

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>
 /// A potion effect that a brew may trigger. For each chapter that is fully researched, the player unlocks the next effect.
 /// </summary>
-/// <param name="Does">What the effect improves, in a word or two for players.</param>
+/// <param name="Does">What the effect improves, in a few words for players.</param>
 /// <param name="Action">The kind of the effect, by the name that the client uses.</param>
 /// <param name="Feeds">The two ingredients that make the effect more likely. <c>Best</c> helps more than <c>Good</c>.</param>
 /// <param name="Spoils">The ingredient that makes the effect less likely.</param>
@@ -88,9 +88,7 @@ internal sealed record PotionKind(
 
     public double Step { get; init; } = 0.02;
 
-    /// <summary>
-    /// Whether the effect reduces something, such as costs. The client expects its strength as a negative number.
-    /// </summary>
+    /// <summary>Whether the client expects the strength of the effect as a negative number.</summary>
     public bool IsReduction { get; init; }
 
     private int EffectId => FirstEffect + Array.IndexOf(All, this);

@@ -10,7 +10,7 @@ internal static class MerchantService
 
     /// <summary>
     /// For each merchant: how many days he stays, how many hours a trade keeps him busy, and his price. The price is an amount of
-    /// the good, or of diamonds if there is no good.
+    /// the good, or of diamonds if there is no good. A price in goods rises with the level of the main hall.
     /// </summary>
     private static readonly (int Days, int Hours, string? Good, int Price)[] Merchants =
     [

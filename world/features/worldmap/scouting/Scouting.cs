@@ -18,7 +18,8 @@ internal static class Scouting
         IsScouted(city, column, row) || Territory.Around(column, row).Any(cell => IsScouted(city, cell.Column, cell.Row));
 
     /// <summary>
-    /// The provinces next to the city or to a scouted province, nearest first. The scout's current destination is left out.
+    /// The unscouted provinces next to the city or to a scouted province, nearest first. The scout's current destination is left
+    /// out.
     /// </summary>
     public static IEnumerable<(int Column, int Row)> Frontier(City city) =>
         city.Provinces.Select(province => (province.Column, province.Row)).Prepend((0, 0))

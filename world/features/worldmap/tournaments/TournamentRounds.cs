@@ -7,8 +7,8 @@ namespace Tessary.World.Features;
 internal static class TournamentRounds
 {
     /// <summary>
-    /// The computer-run members of a fellowship win <c>FellowsTotal</c> points together by the end of a tournament. Their points
-    /// grow every ten minutes, and are always multiples of five.
+    /// The computer-run members of a fellowship win about <c>FellowsTotal</c> points together by the end of a tournament. Their
+    /// points grow every ten minutes, and are always multiples of five.
     /// </summary>
     private const int FellowsTotal = 1700, SecondsPerStep = 600, PointsPerStep = 5;
 

@@ -24,8 +24,8 @@ internal static class Tournaments
             : null;
 
     /// <summary>
-    /// The provinces in which the player can win points, sorted by their numbers in the tournament. A province that the player
-    /// has won keeps its number, even if the player clears more of the map later.
+    /// The provinces of the player's current tournament, sorted by their numbers. A province that the player has won keeps its
+    /// number, even if the player clears more of the map later.
     /// </summary>
     public static List<TournamentProvince> Provinces(Turn turn)
     {
