@@ -13,7 +13,7 @@ public sealed class CurrentMarket(
 
     public IReadOnlyList<World> AvailableWorlds => availableWorlds;
 
-    /// <summary>The worlds in which the account has a city.</summary>
+    /// <summary>The worlds in which the account has a city or is about to found one.</summary>
     public IReadOnlyList<World> RegisteredWorlds => registeredWorlds;
 
     public World? GetRecommendedWorld() =>

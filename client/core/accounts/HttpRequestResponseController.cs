@@ -11,7 +11,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 namespace Tessary.Client.Core.Accounts;
 
 /// <summary>
-/// Sends one kind of request to a login server or, before the game session begins, to a game server. Subclasses handle the reply.
+/// Sends one kind of request, such as a login or a logout, to a login server or a game server. Subclasses handle the reply.
 /// The request's text is never logged, because it may contain passwords and tokens.
 /// </summary>
 /// <typeparam name="TParam">

@@ -24,7 +24,7 @@ public interface IAccountController
 
     void WorldLogin(World? world);
 
-    /// <summary>Leaves the world: closes all windows, stops all coroutines and timers, and empties all models.</summary>
+    /// <summary>Leaves the world: closes all windows, stops the world's coroutines and timers, and empties its models.</summary>
     void WorldLogout(bool switchToLoginScreen);
 
     void MasterLogout();

@@ -26,5 +26,5 @@ public sealed class AccountUserIdChangedSignal : Signal<AccountUserIdChangedSign
 /// <summary>A guest has registered a full account.</summary>
 public sealed class AccountUserRegisteredSignal : Signal<AccountUserRegisteredSignal>;
 
-/// <summary>A login or registration has failed for good. Nothing more happens unless the player tries again.</summary>
+/// <summary>A login, a registration or a version check has failed for good.</summary>
 public sealed class LoginFailedSignal : Signal<LoginFailedSignal>;

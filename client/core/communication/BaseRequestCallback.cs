@@ -3,7 +3,8 @@ namespace Tessary.Client.Core.Communication;
 public interface IRetryableRequestCallback : IRequestCallback
 {
     /// <summary>
-    /// Called when a failed request is sent again. <paramref name="tryNumber"/> is the number of the failed try, counted from 1.
+    /// Called when a failed request is automatically sent again. <paramref name="tryNumber"/> is the number of the failed try,
+    /// counted from 1.
     /// </summary>
     void OnRetry(int tryNumber, IError cause);
 }

@@ -7,7 +7,10 @@ public sealed class OpenUnrecoverableErrorPopupCommand : Command<IError?>;
 
 public sealed class OpenGenericErrorPopupCommand : Command<ErrorPopupConfiguration>;
 
-/// <summary>Keeps a batch of requests until the player wants to try again. Used after all silent retries have failed.</summary>
+/// <summary>
+/// Keeps a request until the player wants to try again, or the server can be reached again. Used after all silent retries have
+/// failed.
+/// </summary>
 public sealed class AutomaticRequestRetriesFailed : Command<IRequestManager, IError>;
 
 public sealed class RetryAllPendingRequestsCommand : Command;

@@ -18,5 +18,5 @@ public sealed class RequestRetriedSignal : Signal<RequestRetriedSignal, IRequest
 /// <summary>A request takes long. Only fired if the request's settings allow the no-internet symbol.</summary>
 public sealed class LongRequestRunningSignal : Signal<LongRequestRunningSignal, IRequestManager>;
 
-/// <summary>The server has refused a request. The possible codes are in <see cref="Errors.SoftGameExceptionCodes"/>.</summary>
+/// <summary>The server has refused a request, possibly with a code from <see cref="Errors.SoftGameExceptionCodes"/>.</summary>
 public sealed class SoftGameExceptionSignal : Signal<SoftGameExceptionSignal, ExceptionVO>;

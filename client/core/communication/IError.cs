@@ -6,7 +6,7 @@ public interface IError
     /// <summary>Whether the same request can be sent again.</summary>
     bool IsRetryable { get; }
 
-    /// <summary>Whether the session has ended, so that the player has to log in again.</summary>
+    /// <summary>Whether the player has to log in again.</summary>
     bool IsFatal { get; }
 
     /// <summary>The HTTP status or the server's error code, or 0 if there is none.</summary>

@@ -5,7 +5,7 @@ namespace Tessary.Client.Core.Communication;
 /// <summary>Replaces the game server during the tutorial.</summary>
 public interface IFakeBackendService
 {
-    /// <summary>Whether the simulation is running. If so, the real server's responses are not published.</summary>
+    /// <summary>Whether the simulation is running. If so, the real server's answers to requests are not published.</summary>
     bool IsActive { get; }
 
     /// <summary>

@@ -15,7 +15,7 @@ internal sealed class SecretDrawer(ISecretVault vault)
     public string? Find(string key) => Secrets.GetValueOrDefault(key);
 
     /// <summary>
-    /// Saves the secret, or deletes it if it is null. If the vault cannot be written, the change is lost when the program ends.
+    /// Saves the secret, or deletes it if it is null. If the vault cannot be written, the next call tries again.
     /// </summary>
     /// <returns>The error message, or null if there was no error.</returns>
     public string? Put(string key, string? secret)

@@ -58,7 +58,8 @@ public interface IAccountModelSetter
     void SetManualLogout(bool didLogOut);
 
     /// <summary>
-    /// Deletes the player's saved login. Keeps the values of <see cref="SetLoginToken"/> and <see cref="SetIsAdminLogin"/>.
+    /// Deletes the player's saved login. Keeps the values of <see cref="SetLoginToken"/>, <see cref="SetIsAdminLogin"/> and
+    /// <see cref="SetManualLogout"/>.
     /// </summary>
     void ResetCredentials();
 

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Communication.Http;
 
 namespace Tessary.Client.Core.Communication.Errors;
 
-/// <summary>The server has refused a request before the world login, for example because of a wrong password.</summary>
+/// <summary>The server has refused a login or a similar request, for example because of a wrong password.</summary>
 public sealed class ClientExceptionError(ClientExceptionVO exception, bool shouldLogOut)
     : BrixError(isRetryable: false, isFatal: shouldLogOut, exception.code)
 {

@@ -150,8 +150,8 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
-        // The answer to a newer batch was handled first, so this answer may describe an outdated state. When the batch is sent
-        // again, the server repeats its answer and adds the current state.
+        // The answer to a newer batch was handled first, so this answer may describe an outdated state. The batch is sent again
+        // to get the current state. The server does not make the same change twice.
         if (batch is { IsOvertaken: true, Repetitions: < MostRepetitions })
         {
             Send(batch with { Repetitions = batch.Repetitions + 1, Number = batch.Session.NextNumber() });

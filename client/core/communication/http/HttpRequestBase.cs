@@ -3,9 +3,7 @@ using Tessary.Client.Core.Libraries.Devices;
 
 namespace Tessary.Client.Core.Communication.Http;
 
-/// <summary>
-/// The base class of all requests to markets and worlds. Sends HTTP POSTs with headers that describe the device.
-/// </summary>
+/// <summary>Sends HTTP POSTs to markets and worlds, with headers that describe the device.</summary>
 public abstract class HttpRequestBase
 {
     public const string STORE_TYPE_APPLE = "apple";
@@ -20,7 +18,7 @@ public abstract class HttpRequestBase
     private static string Store =>
         BuildDefines.IsAmazonBuild ? STORE_TYPE_AMAZON : BuildDefines.IsIOS ? STORE_TYPE_APPLE : STORE_TYPE_GOOGLE;
 
-    /// <param name="sid">The session id; empty before the world login.</param>
+    /// <param name="sid">The id of the game session, or null if the request does not belong to one.</param>
     /// <param name="callback">
     /// Called once, on the main thread. The reply is null if no complete reply has arrived in time.
     /// </param>

@@ -10,7 +10,7 @@ public interface IHttpRequestModelManipulator
 {
     void SetProxyActive(bool isActive);
 
-    /// <param name="proxyAddress">Host and port, without a scheme. Anything else means no proxy.</param>
+    /// <param name="proxyAddress">Host and port, without a scheme. An invalid address means no proxy.</param>
     void SetProxyAddress(string proxyAddress);
 }
 

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
-/// Receives the outcome of a request that is sent before the player logs into a world, together with the server that was asked
-/// and a value that the sender has chosen.
+/// Receives the outcome of a login, a logout or a similar request, together with the server that was asked and a value that the
+/// sender has chosen.
 /// </summary>
 public interface IPreloginRequestCallback<in TResponse, in TServer, in TParam>
 {

@@ -5,8 +5,8 @@ using Tessary.Client.Core.Communication.Errors;
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
-/// Sends a request before the world login, with the same retries and popups as later requests to the game server. Every failed
-/// try is reported to <c>externalCallback</c>, even if another try follows.
+/// Sends a login, a logout or a similar request, with the same retries and popups as the requests of the running game. Every
+/// failed try is reported to <c>externalCallback</c>, even if another try follows.
 /// </summary>
 public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
     IBackendRequestSettings? settings,

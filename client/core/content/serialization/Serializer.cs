@@ -24,8 +24,8 @@ public sealed class SerializerSettings
 
 /// <summary>
 /// Reads and writes objects of registered types in a compact binary format. The data contains no names of types or fields, so
-/// only a serializer with the same registered types can read it. Such serializers have the same <see cref="GetSHA256"/>. Safe on
-/// any thread.
+/// only a serializer that gives the same types the same ids can read it. Such serializers have the same <see cref="GetSHA256"/>.
+/// Safe on any thread.
 /// </summary>
 public sealed class Serializer
 {
@@ -50,7 +50,7 @@ public sealed class Serializer
     /// <summary>Registers the given types and all types that they contain.</summary>
     public Serializer(IEnumerable<Type> rootTypes, SerializerSettings? settings = null) : this(settings) => AddTypes(rootTypes);
 
-    /// <summary>Registers exactly the given types, with the given ids.</summary>
+    /// <summary>Registers the given types with the given ids, but not the types that they contain.</summary>
     public Serializer(IReadOnlyDictionary<Type, uint> typeMap, SerializerSettings? settings = null) : this(settings) =>
         AddTypes(typeMap);
 
@@ -130,7 +130,9 @@ public sealed class Serializer
     /// <inheritdoc cref="Deserialize(SerializedBytes, Type)"/>
     public T? Deserialize<T>(SerializedBytes bytes) => (T?)Deserialize(bytes, typeof(T));
 
-    /// <summary>Throws an exception if the data is damaged. A wrong length in the data cannot cause a huge allocation.</summary>
+    /// <summary>
+    /// Throws an exception if the data cannot be read. A wrong length in the data cannot cause a huge allocation.
+    /// </summary>
     public object? Deserialize(SerializedBytes bytes, Type type) => GetTypeSerializer(type).Deserialize(this, type, bytes);
 
     public TypeData GetTypeData(Type type) =>

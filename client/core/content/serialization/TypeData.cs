@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.Serialization;
 
-/// <summary>A registered type. Its id is written before every object of this type.</summary>
+/// <summary>A registered type, with the id that stands for the type in the data.</summary>
 public sealed record TypeData(Type Type, uint TypeID, IStaticTypeSerializer TypeSerializer)
 {
     /// <summary>The serialized fields of a class. They are set when the first object of this class is written or read.</summary>

@@ -19,7 +19,9 @@ public interface IStaticDataManifest : IEnumerable<StaticDataController>
 
     string GetCdnUrl();
 
-    /// <summary>The folder of this manifest's files on the content network, or null if they have no separate folder.</summary>
+    /// <summary>
+    /// The folder of this manifest's files on the content network. Null or empty if they have no separate folder.
+    /// </summary>
     string? GetNamespace();
 
     /// <summary>Does nothing if the controller has already been added.</summary>

@@ -159,7 +159,7 @@ public sealed class StaticDataManager(
     }
 
     /// <summary>
-    /// Returns whether all manifests are loaded. Also starts loading new manifests, which the game server may send at any time.
+    /// Returns whether all manifests are loaded. Also starts loading the manifests that have not been started yet.
     /// </summary>
     private bool Load(List<IStaticDataManifest> manifests)
     {

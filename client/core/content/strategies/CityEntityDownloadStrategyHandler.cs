@@ -6,10 +6,9 @@ using Tessary.Client.Core.Frame.Devices;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
-/// <summary>The city on the screen, the player's own or a visited one.</summary>
+/// <summary>The city that the player is visiting or, at any other time, the player's own city.</summary>
 public interface IShownCity
 {
-    /// <summary>Null if no city is on the screen.</summary>
     IEnumerable<string>? BuildingConfigIds { get; }
 }
 
@@ -20,8 +19,8 @@ public interface ICityEntityDownloadStrategyHandler : IDownloadStrategyHandler
 }
 
 /// <summary>
-/// Provides the files of buildings. If one building of the city on the screen lacks its files, the files of all buildings in the
-/// game must be downloaded, so that the player has to wait only once.
+/// Provides the files of buildings, the user interface and sounds. A foreground download must include these files. A background
+/// download must include them only if a building of the city on the screen lacks its files.
 /// </summary>
 [After(typeof(OptionalStrategyHandler))]
 public sealed class CityEntityDownloadStrategyHandler(

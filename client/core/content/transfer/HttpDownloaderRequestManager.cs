@@ -5,7 +5,7 @@ using Tessary.Client.Core.Communication.Requests;
 namespace Tessary.Client.Core.Content.Transfer;
 
 /// <summary>
-/// Downloads from one address, and tries again until the server answers with status 200. The callback receives the content as
+/// Downloads from one address. If the server does not answer with status 200, tries again. The callback receives the content as
 /// bytes or as text. With an <c>IPersistentCoroutineService</c>, the attempts continue after a logout.
 /// </summary>
 /// <param name="numberOfRetries">Negative for no limit.</param>

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Frame.Builds;
 
 /// <summary>
-/// The switches with which a build can be compiled. The game's version label shows the sum of the build's switches.
+/// The build switches that the game's version label shows. The label contains the sum of their values.
 /// </summary>
 [Flags]
 internal enum BuildSwitches

@@ -137,8 +137,8 @@ public abstract class QuorController : SignalSubscriber
     }
 
     /// <summary>
-    /// Sends a request whose result is already shown. If the server does not grant the request, calls <paramref name="takeBack"/>
-    /// to undo the result.
+    /// Sends a request whose result is already shown. If the server refuses the request or its answer does not arrive, calls
+    /// <paramref name="takeBack"/> to undo the result.
     /// </summary>
     protected void SendOrTakeBack(ServerRequest request, Action takeBack, IBackendRequestSettings? settings = null) =>
         SendForVerdict(

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Formulas;
 
-/// <summary>Calculates the price in single precision and rounds halves to the even number, like the server.</summary>
+/// <summary>Calculates the price in single precision. Rounds halves to the even number, like the server.</summary>
 public sealed class InstantFinishFormula(TimeBasedFormulaParameter param) : IInstantFinishFormula
 {
     public int Calculate(int seconds)

@@ -192,7 +192,8 @@ public sealed class GameStateMachine : IGameStateMachine
     }
 
     /// <summary>
-    /// If a screen such as the world map fails to open, returns to the city. Other failures lead to a popup and a new login.
+    /// If a transition fails, starts the waiting one. If none is waiting, the failure of a screen such as the world map leads
+    /// back to the city. Other failures lead to a popup and a new login.
     /// </summary>
     private void RecoverIfFailed(Request request)
     {

@@ -6,7 +6,7 @@ namespace Tessary.Client.Core.Frame.GameStates;
 /// </summary>
 public interface IGameStateCallback
 {
-    /// <summary>The state was entered and its signals have fired.</summary>
+    /// <summary>The state was entered, and is now the current one.</summary>
     void GameStateLoaded();
 
     /// <summary>The transition has begun, but the state was never entered.</summary>

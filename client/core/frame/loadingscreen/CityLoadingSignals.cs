@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
-/// <summary>The next stage in the loading of the city has begun.</summary>
+/// <summary>The loading of the city has reached another stage.</summary>
 public sealed class CityLoadingStateChangedSignal : Signal<CityLoadingStateChangedSignal, CityLoadingState?>;
 
 /// <summary>All scenes of the city are loaded. The argument tells whether this is the first time since the login.</summary>

@@ -4,14 +4,14 @@ namespace Tessary.Client.Core.Frame.Network;
 
 public interface INetworkConnection
 {
-    /// <summary>Whether the servers can be reached. A server on this machine always counts as reachable.</summary>
+    /// <summary>Whether the device is connected to a network. Also true if the game server runs on this machine.</summary>
     bool HasNetworkConnection { get; }
 
     NetworkReachability Status { get; }
 }
 
 /// <summary>
-/// Checks every two seconds whether the servers can be reached. Before the first check, they count as unreachable.
+/// Checks the connection every two seconds. Before the first check, the device counts as not connected.
 /// </summary>
 public sealed class NetworkConnection : Component, INetworkConnection
 {

@@ -29,7 +29,10 @@ public sealed class TrackDownloadStartCommand : Command<DownloadCategory, int>
     public void Execute(DownloadCategory category) => Execute(category, SIZE_UNKNOWN);
 }
 
-/// <summary>Records a completed download with its retries, its duration in milliseconds and its size in megabytes.</summary>
+/// <summary>
+/// Records the end of a download with its retries, its duration and its size in megabytes. The duration is in milliseconds, but
+/// in seconds for <see cref="DownloadCategory.download_screen"/>.
+/// </summary>
 public sealed class TrackDownloadFinishCommand : Command<DownloadCategory, int, int, int>
 {
     public void Execute(DownloadCategory category, int retries, int elapsedTime) =>

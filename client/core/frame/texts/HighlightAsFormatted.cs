@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Texts;
 
 namespace Tessary.Client.Core.Frame.Texts;
 
-/// <summary>A debugging aid that colours all amounts that were formatted by <see cref="IntegerExtensions"/>.</summary>
+/// <summary>A debugging aid that colours formatted amounts, such as "12.3k".</summary>
 public static class HighlightAsFormatted
 {
     public const string PREFSKEY = "DEBUGFORMATTINGMODE_COLORFORMATTING";

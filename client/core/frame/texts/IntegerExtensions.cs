@@ -37,7 +37,7 @@ public static class IntegerExtensions
 
     public static string FormatAsMillion(this int value, bool ceilValue) => Shorten(value, 1_000_000, "m", ceilValue);
 
-    /// <summary>Premium currency is never shortened.</summary>
+    /// <summary>Formats an amount of diamonds in full, without "k" or "m".</summary>
     public static string AsFormattedPremiumAmount(this int amount) => HighlightAsFormatted.Highlight(amount.ToString(), "orange");
 
     /// <summary>The caption of a button that costs diamonds. The dot keeps price and action from reading as one phrase.</summary>
@@ -89,7 +89,7 @@ public static class IntegerExtensions
     public static int RoundToNextMultipleOf(this double value, int increment) =>
         ToMultiple(value, increment, MidpointRounding.ToEven);
 
-    // Single precision removes the tiny error of a product like 1.1 * 100, and gives the same prices as the server.
+    // Single precision removes the tiny error of a product like 1.1 * 100.
     private static int ToMultiple(double value, int increment, MidpointRounding rounding) =>
         increment < 1 ? (int)Math.Round(value, rounding) : increment * (int)MathF.Round((float)(value / increment), rounding);
 

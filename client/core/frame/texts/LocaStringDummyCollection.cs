@@ -1,8 +1,7 @@
 namespace Tessary.Client.Core.Frame.Texts;
 
 /// <summary>
-/// Keys of texts that are put together at run time, so a search through the code cannot find them. The translations must contain
-/// all these keys.
+/// Keys of texts that a search for translated texts in the code may miss. The translations must contain all these keys.
 /// </summary>
 public static class LocaStringDummyCollection
 {

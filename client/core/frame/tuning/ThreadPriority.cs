@@ -8,7 +8,10 @@ public enum LoadingPriority
     High = 4,
 }
 
-/// <summary>The priority of loading in the background. It is high until the player is in the game.</summary>
+/// <summary>
+/// A priority for loading in the background: high until the player is in the game. The priority is only logged and has no other
+/// effect.
+/// </summary>
 public sealed class ThreadPriority : SceneObjectWithSignalSubscriber
 {
     public static LoadingPriority Current => Stage.Current.Get<State>().Priority;

@@ -14,7 +14,7 @@ public interface ICoroutineService : IDisposable
     PromiseEnumerator StartCoroutineWithPromise(IEnumerator routine);
 
     /// <summary>
-    /// Like <see cref="StartCoroutineWithPromise"/>, but continues in the same frame after a nested coroutine has ended.
+    /// Like <see cref="StartCoroutineWithPromise"/>, but loses no frame after a nested coroutine that ended at once.
     /// </summary>
     PromiseEnumerator StartCoroutineWithDirectChainPromise(IEnumerator routine, int maxIterationsInSameFrame = 20);
 

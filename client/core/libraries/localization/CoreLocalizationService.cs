@@ -9,12 +9,10 @@ public sealed class DefaultValueConverter : IValueConverter
     public string ConvertValue(string key, string? value, int pluralCount) => string.IsNullOrEmpty(value) ? key : value;
 }
 
-/// <summary>
-/// Provides the texts of the current language, on the main thread. Missing texts are not taken from another language.
-/// </summary>
+/// <summary>Provides the texts of the current language, on the main thread.</summary>
 public interface ILocalizationService : IDisposable
 {
-    /// <summary>Raised when the language is about to change, before the new texts are loaded.</summary>
+    /// <summary>Raised after <see cref="CurrentLanguage"/> has changed, but before the new texts are loaded.</summary>
     event Action<Locale>? OnLanguageChanged;
 
     /// <summary>Raised after the new texts were loaded and are shown.</summary>

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Localization;
 
-/// <summary>The languages of the game. The names are the codes used in file names and requests.</summary>
+/// <summary>Languages with their countries. The names are the codes used in file names and requests.</summary>
 public enum Locale
 {
     Unknown,

@@ -39,8 +39,7 @@ public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
 
     public CoreLoggerEngineHandler()
     {
-        // Loads the settings now, on the main thread, because only this thread can load assets. The first log line may come from
-        // another thread.
+        // Loads the settings before this object receives log lines, because loading them can itself write a log line.
         _ = LoggerSettings.Instance;
         downstream = Log.Output is CoreLoggerEngineHandler earlier ? earlier.downstream : Log.Output;
         Log.Output = this;

@@ -19,7 +19,7 @@ public sealed class LoggerSettings
 
     private readonly ConcurrentDictionary<Enum, TagSettings> cachedTagSettings = new();
 
-    /// <summary>The settings that ship with the game, or default settings. The first access must be on the main thread.</summary>
+    /// <summary>The settings that ship with the game, or default settings.</summary>
     public static LoggerSettings Instance
     {
         get => Stage.Current.Get<State>().Settings ??= Stage.Current.Assets.LoadSettings<LoggerSettings>(Path) ?? new();

@@ -7,8 +7,8 @@ public enum LoggerMainThreadQueue
 }
 
 /// <summary>
-/// Lets any thread hand work to the main thread. Actions without a delay run in the next frame, in the order they were queued. If
-/// an action throws, the exception is logged and the next action runs.
+/// Lets any thread hand work to the main thread. Actions without a delay run in the next frame at the latest, in the order they
+/// were queued. If an action throws, the exception is logged and the next action runs.
 /// </summary>
 public sealed class MainThreadQueueService : Component
 {

@@ -11,7 +11,7 @@ public sealed class SimultaneousTapRecognizer : Component
 
     public Key OpenInEditorKey { get; set; } = Key.K;
 
-    /// <summary>Replaces the listener, which is called in every frame in which enough fingers touch the screen.</summary>
+    /// <summary>Replaces the listener, which is called in every frame in which the gesture is recognised.</summary>
     public void AddListener(Action listener) => callback = listener;
 
     protected override void OnUpdate()

@@ -42,7 +42,7 @@ public sealed class SingleSignOnReceiver : Component
 
     private static SingleSignOnProvider ProviderOf(string number) => Enum.Parse<SingleSignOnProvider>(number);
 
-    /// <summary>If the JSON cannot be read, an unknown error is reported, so that the game does not wait forever.</summary>
+    /// <summary>If the JSON cannot be read, returns an unknown error and no provider.</summary>
     private static (SingleSignOnProvider, SingleSignOnError) FailureOf(string json)
     {
         var failure = NativeJson.Read<SingleSignOnErrorNative>(json, LoggerSSO.SSO_Engine, "Cannot parse the sign-on failure: ");

@@ -5,8 +5,8 @@ using Tessary.Client.Core.Phones.SingleSignOn;
 namespace Tessary.Client.Core.Phones.Social;
 
 /// <summary>
-/// Signs the player in with a provider, and tells the provider's controller the result. If a sign-in without the provider's
-/// screen fails, it is repeated once with that screen.
+/// Signs the player in with a provider, and tells the provider's controller the result. If the sign-in is not possible without
+/// the provider's screen, it is repeated once with that screen.
 /// </summary>
 public sealed class SingleSignOnController(
     ISingleSignOnService service, ISingleSignOnModelSetter setter, ISingleSignOnDataProvider model)

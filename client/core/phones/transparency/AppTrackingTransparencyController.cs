@@ -30,8 +30,8 @@ public sealed class AppTrackingTransparencyController(
     TrackIdfaPermissionChangeCommand trackPermissionChange)
     : QuorController, IAppTrackingTransparencyGameCallbacks, IInitializable
 {
-    // This code is not in the constructor, because a changed tracking permission is reported to the selected login server. While
-    // constructors run, no server is selected yet.
+    // This code is not in the constructor, because a changed tracking permission is reported to the selected login server. When
+    // the constructor runs, the player's last server is not selected yet.
     public void Initialize()
     {
         if (platform.GetRuntimePlatform() == RuntimePlatform.IPhone)

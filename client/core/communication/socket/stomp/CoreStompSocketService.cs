@@ -3,8 +3,7 @@ using Tessary.Client.Core.Communication.Socket.Transport;
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
 /// <summary>
-/// A STOMP client with the game server's extensions: messages for plug-ins such as the chat, and a message queue. After a lost
-/// connection, the queue delivers the missed messages.
+/// A STOMP client with the game server's extensions: messages for plug-ins such as the chat, and a message queue.
 /// </summary>
 public interface ICoreStompSocketService : IStompSocketService
 {
@@ -15,7 +14,10 @@ public interface ICoreStompSocketService : IStompSocketService
 
     bool UnregisterPluginMessageCallback(string plugin);
 
-    /// <summary>Subscribes to the player's message queue. After a lost connection, also requests the missed messages.</summary>
+    /// <summary>
+    /// Subscribes to the player's message queue. If an earlier message contained a resume id, also requests the messages that
+    /// came after that message.
+    /// </summary>
     IStompMessagePromises SubscribeToQueue();
 }
 

@@ -12,7 +12,8 @@ public interface IStompSocketService
     bool Connect(Uri uri, SocketConfiguration? socketConfiguration, IReadOnlyDictionary<string, string>? stompHeaders);
 
     /// <summary>
-    /// Sends DISCONNECT, so that the server closes the connection. Returns false if it is already closing or closed.
+    /// Sends DISCONNECT, so that the server closes the connection. If the socket is not open yet, aborts the connection instead.
+    /// Returns false if the connection is already closing or closed.
     /// </summary>
     bool Disconnect();
 

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Communication.Socket.Stomp;
 
 /// <summary>
-/// Watches either the received or the sent messages of a connection, and reports if there are none for too long. If the game
-/// itself hangs, the time of the hang is mostly ignored.
+/// Watches either the received messages or the sent heart-beats of a connection, and reports if there are none for too long. If
+/// the game itself hangs, the time of the hang is mostly ignored.
 /// </summary>
 internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action? onHeartBeat, Action onTimeOut)
 {

@@ -39,7 +39,7 @@ public partial class StompSocketService : IStompSocketService
 
     public bool IsConnected => State == StompSocketServiceState.Connected;
 
-    /// <summary>The headers without which the server refuses a CONNECT.</summary>
+    /// <summary>The headers that a CONNECT frame must have.</summary>
     protected virtual string[] RequiredHeaders => ["accept-version"];
 
     public void RegisterConnectionCallbacks(IStompSocketServiceConnectionCallbacks callback) => connectionCallbacks.Add(callback);

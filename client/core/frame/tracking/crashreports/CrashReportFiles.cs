@@ -33,7 +33,7 @@ public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
 
     public string Folder => folder;
 
-    /// <summary>Whether analytics events are recorded. Off until the player's consent is known.</summary>
+    /// <summary>Whether analytics events are recorded.</summary>
     public bool IsAnalyticsCollectionEnabled { get; set; }
 
     public void SetUserId(string id) => SetCustomKey("User", id);

@@ -8,7 +8,7 @@ public enum LoggerCrashReporter
 }
 
 /// <summary>
-/// Writes errors and events to the log of development builds. Other messages are written only if they have an exception.
+/// Writes errors and events to the log of development builds. Other messages are not written, but their exceptions are.
 /// </summary>
 public sealed class DebugLogTracker(IMainThreadChecker mainThreadChecker) : AbstractLogTracker(mainThreadChecker)
 {

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tessary.Client.Core.Libraries.Logging.StackTraces;
 
-/// <summary>Writes a stack trace without line numbers. It begins at the code that called the logger.</summary>
+/// <summary>Writes a stack trace without line numbers. It begins at the code that called <see cref="CoreLogger"/>.</summary>
 [StackTraceHidden]
 public sealed class FastStackTraceRenderer : StackTraceRenderer
 {
