@@ -21,7 +21,7 @@ public sealed class ForwardTime
     {
     }
 
-    /// <param name="now">This clock's own time when it was saved. This clock continues from that time.</param>
+    /// <param name="now">This clock's own time when it was saved. This clock never shows an earlier time.</param>
     /// <param name="date">The computer's time when <paramref name="now"/> was saved.</param>
     public ForwardTime(TimeProvider clock, DateTimeOffset now, DateTimeOffset date)
     {
@@ -55,8 +55,8 @@ public sealed class ForwardTime
     }
 
     /// <summary>
-    /// Returns the time of the computer's clock, or 1970 if that time is later than January 2038. Client and server exchange
-    /// times as 32-bit seconds, which cannot hold a later time.
+    /// Returns the time of the computer's clock, or 1970 if that time is later than 19 January 2038. Client and server
+    /// exchange times as 32-bit seconds, which cannot hold a later time.
     /// </summary>
     public static DateTimeOffset DateOf(TimeProvider clock) =>
         clock.GetUtcNow() is var date && HasNumber(date) ? date : DateTimeOffset.UnixEpoch;

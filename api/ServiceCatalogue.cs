@@ -4,7 +4,7 @@ using Tessary.Api.Services;
 
 namespace Tessary.Api;
 
-/// <summary>Finds request and response classes by names in the JSON. For safety, the JSON can name no other classes.</summary>
+/// <summary>Finds request and response classes by names in the JSON. For safety, no other classes are found.</summary>
 public static class ServiceCatalogue
 {
     private static readonly ConcurrentDictionary<Type, PropertyInfo[]> Parameters = new();

@@ -4,8 +4,8 @@ namespace Tessary.Api.Json;
 public interface IServerResponsesConverter
 {
     /// <summary>
-    /// Returns null if the body is not a complete JSON array. A response that cannot be read is logged and left out. An item that
-    /// is null in the JSON stays null.
+    /// Returns null if the body is not a complete JSON array. An item that is no response is logged and left out. An item that is
+    /// null in the JSON stays null.
     /// </summary>
     List<ServerResponse?>? CreateResponses(ReadOnlySpan<byte> body);
 

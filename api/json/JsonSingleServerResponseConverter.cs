@@ -10,7 +10,9 @@ namespace Tessary.Api.Json;
 /// </summary>
 internal static class JsonSingleServerResponseConverter
 {
-    /// <summary>Reads the current JSON value and stops on its last token. Returns null if the value is no response.</summary>
+    /// <summary>
+    /// Reads the current JSON value and stops on its last token. Returns null if the value is neither a response nor a record.
+    /// </summary>
     public static ServerResponse? Read(ref WireReader reader)
     {
         if (!reader.Expect(JsonTokenType.StartObject, typeof(ServerResponse)))
@@ -105,7 +107,7 @@ internal static class JsonSingleServerResponseConverter
         return response;
     }
 
-    // The response to placing a building contains entities and arrays of entities. All entities go into one list.
+    // The response to placing a building can contain entities and arrays of entities. All entities go into one list.
     private static List<CityMapEntityVO>? ReadFlattened(ref WireReader reader)
     {
         if (!reader.Expect(JsonTokenType.StartArray, typeof(List<CityMapEntityVO>)))

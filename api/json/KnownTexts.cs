@@ -15,7 +15,7 @@ public static class KnownTexts
     public static string Read(ref Utf8JsonReader json) =>
         json.ValueIsEscaped ? json.GetString()! : Find(json.ValueSpan) ?? Keep(json.ValueSpan, json.GetString()!);
 
-    /// <summary>Returns the string for these UTF-8 bytes, or null if the text was not read recently.</summary>
+    /// <summary>Returns the kept string for these UTF-8 bytes, or null if none is found.</summary>
     public static string? Find(ReadOnlySpan<byte> utf8) =>
         utf8.Length <= LongestKept && Recent[PlaceOf(utf8)] is { } known && Ascii.Equals(utf8, known) ? known : null;
 

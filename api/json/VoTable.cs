@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Json;
 
-/// <summary>Finds record classes by names in the JSON. For safety, the JSON can name no other classes.</summary>
+/// <summary>Finds record classes by names in the JSON. For safety, no other classes are found.</summary>
 public static class VoTable
 {
     private static readonly Dictionary<string, Type> allVos = typeof(AbstractVO).Assembly.GetExportedTypes()

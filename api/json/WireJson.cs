@@ -8,7 +8,7 @@ namespace Tessary.Api.Json;
 /// </summary>
 public static class WireJson
 {
-    /// <summary>Returns compact JSON in UTF-8, without a byte-order mark. Members that are null are left out.</summary>
+    /// <summary>Returns compact JSON in UTF-8, without a byte-order mark. A record's null fields are left out.</summary>
     public static byte[] Serialize<T>(T value, ClassTagPosition classTag = ClassTagPosition.First) =>
         WireWriter.ToBytes(classTag, value, static (writer, value) => Codec<T>.Instance.Write(writer, value));
 
@@ -16,8 +16,8 @@ public static class WireJson
         Encoding.UTF8.GetString(Serialize(value, classTag));
 
     /// <summary>
-    /// Never throws for bad input. Returns the default if the text is not valid JSON or holds another kind of value. A member or
-    /// list item that cannot be read is logged and left out. A record can be of a subclass of <typeparamref name="T"/>.
+    /// Never throws for bad input. Returns the default if the text is not valid JSON or holds another kind of value. An inner
+    /// value that cannot be read is left out or becomes null. A record can be of a subclass of <typeparamref name="T"/>.
     /// </summary>
     public static T? Deserialize<T>(ReadOnlySpan<byte> json, IWireLog? log = null) =>
         WireReader.ReadDocument(json, log, Codec<T>.Instance.ReadOrDefault);

@@ -8,7 +8,9 @@ public sealed class ClientExceptionVO : ExceptionVO;
 
 public class GameExceptionVO : ExceptionVO;
 
-/// <summary>An error after which the player can continue. After any other exception, the client has to log in again.</summary>
+/// <summary>
+/// An error after which the player can continue. After any other exception in the game, the client has to log in again.
+/// </summary>
 public class SoftGameExceptionVO : GameExceptionVO;
 
 /// <summary>Tells the client that a request costs more diamonds than the player has agreed to pay.</summary>

@@ -2,7 +2,7 @@
 
 namespace Tessary.Api.Records;
 
-/// <summary>The player's whole state, which the client requests after the login to a world.</summary>
+/// <summary>The main part of the player's state, which the client requests after the login to a world.</summary>
 public sealed class StartupVO : AbstractVO
 {
     public List<AbstractPhaseVO> ancient_wonder_phases;

@@ -10,7 +10,7 @@ public sealed record RequestArmyServiceBuyMissingUnitsForPremium(string unitId, 
 public sealed class ResponseArmyServiceBuyMissingUnitsForPremium : ServerResponse<UnitPremiumCostVO>;
 public sealed record RequestArmyServiceReviveUnits(int battleId, int wave, int unitId) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseArmyServiceAddUnit : ServerResponse<UnitSquadVO>;
 public sealed class ResponseArmyServiceRevivedUnit : ServerResponse<RevivedUnitVO>;
 

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// CauldronService: the cauldron, where spells are brewed from ingredients.
+// CauldronService: the cauldron, where potions are brewed from ingredients.
 public sealed record RequestCauldronServiceBrew(List<string> ingredients, int spellFragments = 0, int premiumBoost = 0)
     : ServerRequest<VoidResponse>;
 public sealed record RequestCauldronServiceConfirmGobletEffect(int gobletEffectId = 0) : ServerRequest<VoidResponse>;
@@ -21,5 +21,5 @@ public sealed record RequestCauldronServiceInvestWitchPoints(string potionEffect
 public sealed class ResponseCauldronServiceInvestWitchPoints : ServerResponse<PotionEffectVO>;
 public sealed record RequestCauldronServiceTrade(string resourceId, int count = 0) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseCauldronServiceGetLastUsedGobletResult : ServerResponse<LastUsedGobletResultVO>;

@@ -37,7 +37,7 @@ public sealed record RequestCityMapServiceUpgradeBuildingForPremium(int cityMapI
     : ServerRequest<ResponseCityMapServiceUpgradeBuildingForPremium>;
 public sealed class ResponseCityMapServiceUpgradeBuildingForPremium : ServerResponse<List<CityMapEntityVO>>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseCityMapServiceReplaceBuilding : ServerResponse<CityMapEntityVO>;
 public sealed class ResponseCityMapServiceReset : ServerResponse<List<CityMapEntityVO>>;
 public sealed class ResponseCityMapServiceUpdateExpansions : ServerResponse<List<CityEntityExpansionVO>>;
@@ -59,7 +59,7 @@ public sealed record RequestCityProductionServiceStartProduction(int entityId, i
 public sealed record RequestCityProductionServiceStartProductions(List<int> buildingIds, int option, int amount)
     : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseCityProductionServiceUpdateBoost : ServerResponse<List<ActiveBoostVO>>;
 
 // CityResourcesService: the player's resources, and purchases of knowledge points.
@@ -74,7 +74,7 @@ public sealed class ResponseCityResourcesServiceBuyResourcePackage : ServerRespo
 public sealed record RequestCityResourcesServiceGetResources : ServerRequest<ResponseCityResourcesServiceGetResources>;
 public sealed class ResponseCityResourcesServiceGetResources : ServerResponse<CityResourceVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseCityResourcesServiceGetCityCulture : ServerResponse<CityCultureVO>;
 public sealed class ResponseCityResourcesServiceGetCityPopulation : ServerResponse<CityPopulationVO>;
 public sealed class ResponseCityResourcesServiceGetPremium : ServerResponse<int>;
@@ -89,7 +89,7 @@ public sealed record RequestEffectsServiceRefresh : ServerRequest<VoidResponse>;
 public sealed record RequestEffectsServiceUpdate : ServerRequest<VoidResponse>;
 public sealed class ResponseEffectsServiceUpdate : ServerResponse<List<EffectVO>>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseEffectsServiceGetAllSources : ServerResponse<List<EffectSourceVO>>;
 public sealed class ResponseEffectsServiceNh_update_helpers : ServerResponse<List<NeighborlyHelperVO>>;
 public sealed class ResponseEffectsServiceUpdateCounters : ServerResponse<List<EffectCounterVO>>;
@@ -99,7 +99,7 @@ public sealed class ResponseEffectsServiceUpdateSources : ServerResponse<List<Ef
 public sealed class ResponseRelicServiceGetRelicBoostGoodInformation : ServerResponse<List<RelicBoostGoodVO>>;
 public sealed class ResponseRelicServiceGetRelicsInformation : ServerResponse<List<RelicVO>>;
 
-// TreasureService: the treasures that appear around the player's city.
+// TreasureService: treasures, such as those that appear around the player's city.
 public sealed record RequestTreasureServiceApplyOpenTreasureBonuses(int playerId, List<RewardVO> rewards)
     : ServerRequest<ResponseTreasureServiceApplyOpenTreasureBonuses>;
 public sealed class ResponseTreasureServiceApplyOpenTreasureBonuses : ServerResponse<List<RewardVO>>;
@@ -109,5 +109,5 @@ public sealed class ResponseTreasureServiceGetCurrencyEventTreasures : ServerRes
 public sealed record RequestTreasureServiceOpenTreasure(string type) : ServerRequest<ResponseTreasureServiceOpenTreasure>;
 public sealed class ResponseTreasureServiceOpenTreasure : ServerResponse<List<RewardVO>>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseTreasureServiceSpawnTreasure : ServerResponse<List<TreasureVO>>;

@@ -17,7 +17,7 @@ public sealed record RequestMergeEventServiceGetOverview : ServerRequest<VoidRes
 public sealed record RequestMergeEventServiceInstantSkipOrderCooldown(int slotId) : ServerRequest<VoidResponse>;
 public sealed record RequestMergeEventServiceMove(int fromPosition, int toPosition) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseMergeEventServiceInitializeBoard : ServerResponse<MergeEventVO>;
 public sealed class ResponseMergeEventServiceUpdateBoard : ServerResponse<MergeEventVO>;
 
@@ -29,7 +29,7 @@ public sealed class ResponseTileEventServiceGetTileEvent : ServerResponse<TileEv
 public sealed record RequestTileEventServiceUseTool(string toolId, int x, int y) : ServerRequest<ResponseTileEventServiceUseTool>;
 public sealed class ResponseTileEventServiceUseTool : ServerResponse<SuccessVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseTileEventServiceAddColumn : ServerResponse<List<TileEventCellVO>>;
 public sealed class ResponseTileEventServiceAutoCollectRewards : ServerResponse<ChestRewardGroupVO>;
 public sealed class ResponseTileEventServiceUpdateCells : ServerResponse<List<TileEventCellVO>>;
@@ -44,7 +44,7 @@ public sealed class ResponseShuffleEventServiceOpenPackage : ServerResponse<Ches
 public sealed record RequestShuffleEventServiceShuffle : ServerRequest<ResponseShuffleEventServiceShuffle>;
 public sealed class ResponseShuffleEventServiceShuffle : ServerResponse<ShuffleEventVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseShuffleEventServiceUpdateShuffleEvent : ServerResponse<ShuffleEventVO>;
 
 // ChallengeEventService: the rewards that the player earns in a challenge.

@@ -12,7 +12,7 @@ public sealed record RequestSeasonalEventsServiceGetSeasonalEvent(int seasonalEv
 public sealed class ResponseSeasonalEventsServiceGetSeasonalEvent : ServerResponse<AbstractSeasonalEventVO>;
 public sealed record RequestSeasonalEventsServiceRequestEventsUpdate : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseSeasonalEventsServiceGetEvents : ServerResponse<List<AbstractSeasonalEventVO>>;
 
 // MultiplayerEventService: the fellowship adventure, played by the members of a fellowship together.
@@ -21,7 +21,7 @@ public sealed record RequestMultiplayerEventServiceGetOverview : ServerRequest<V
 public sealed record RequestMultiplayerEventServiceOpenWaypoint(string waypointId) : ServerRequest<VoidResponse>;
 public sealed record RequestMultiplayerEventServiceSelectPath(string path) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseMultiplayerEventServiceGetMultiplayerEventReward : ServerResponse<List<RewardVO>>;
 public sealed class ResponseMultiplayerEventServiceUnlockStageReward : ServerResponse<SuccessVO>;
 public sealed class ResponseMultiplayerEventServiceUpdateContributors : ServerResponse<MultiplayerEventContributionVO>;
@@ -31,7 +31,7 @@ public sealed class ResponseMultiplayerEventServiceUpdateWaypoints : ServerRespo
 // EventLeagueService: the leagues into which an event ranks its players.
 public sealed record RequestEventLeagueServiceGetEventLeagueProgress : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseEventLeagueServiceSendEventLeagueEndReward : ServerResponse<EventLeagueEndRewardVO>;
 public sealed class ResponseEventLeagueServiceUpdateEventLeagueProgress : ServerResponse<EventLeagueProgressVO>;
 
@@ -43,7 +43,7 @@ public sealed class ResponseRoyalPassServiceClaimNextGrandPrize : ServerResponse
 public sealed record RequestRoyalPassServiceClaimNextRoyalPrize : ServerRequest<ResponseRoyalPassServiceClaimNextRoyalPrize>;
 public sealed class ResponseRoyalPassServiceClaimNextRoyalPrize : ServerResponse<List<RewardVO>>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseRoyalPassServiceSendRoyalPassEndRewards : ServerResponse<List<RewardVO>>;
 
 // SeasonPassService: the season pass with its levels and quests.
@@ -53,6 +53,6 @@ public sealed record RequestSeasonPassServiceClaimReward(int level, int rewardIn
 public sealed class ResponseSeasonPassServiceClaimReward : ServerResponse<List<RewardVO>>;
 public sealed record RequestSeasonPassServiceRerollQuest(int questId) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseSeasonPassServiceGetSeasonPassEndReward : ServerResponse<List<RewardVO>>;
 public sealed class ResponseSeasonPassServiceGetSeasonPassReward : ServerResponse<List<RewardVO>>;

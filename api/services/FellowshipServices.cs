@@ -57,7 +57,7 @@ public sealed record RequestGuildServiceWithdrawApplication(int applicationId)
     : ServerRequest<ResponseGuildServiceWithdrawApplication>;
 public sealed class ResponseGuildServiceWithdrawApplication : ServerResponse<bool>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseGuildServiceGuild_application_accepted : ServerResponse<GuildVO>;
 public sealed class ResponseGuildServiceGuild_changed : ServerResponse<GuildVO>;
 public sealed class ResponseGuildServiceGuild_expelled : ServerResponse<GuildVO>;
@@ -90,7 +90,7 @@ public sealed record RequestTournamentServiceUnlockChestByArchive(int allPoints)
     : ServerRequest<ResponseTournamentServiceUnlockChestByArchive>;
 public sealed class ResponseTournamentServiceUnlockChestByArchive : ServerResponse<TournamentOverviewVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseTournamentServiceGetTournamentReward : ServerResponse<List<RewardVO>>;
 public sealed class ResponseTournamentServiceUpdateAllTournamentProvinces : ServerResponse<List<TournamentProvinceVO>>;
 public sealed class ResponseTournamentServiceUpdateTournamentPoints : ServerResponse<int>;

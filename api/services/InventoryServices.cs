@@ -12,7 +12,7 @@ public sealed class ResponseInventoryServicePlaceBuilding : ServerResponse<CityM
 public sealed record RequestInventoryServiceUseItem(int itemId) : ServerRequest<VoidResponse>;
 public sealed record RequestInventoryServiceUseItemOn(int itemId, TargetVO targetVO) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseInventoryServiceUpdateItems : ServerResponse<List<InventoryItemVO>>;
 
 // CraftService: crafting.
@@ -31,7 +31,7 @@ public sealed class ResponseCraftServiceInstantRefreshSlots : ServerResponse<Cra
 public sealed record RequestCraftServiceStartCrafting(int recipeId) : ServerRequest<VoidResponse>;
 public sealed record RequestCraftServiceStartPremiumCrafting(int recipeId) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseCraftServiceUpdateActiveRecipe : ServerResponse<ActiveRecipeVO>;
 public sealed class ResponseCraftServiceUpdateProgress : ServerResponse<ProgressVO>;
 

@@ -41,7 +41,7 @@ public sealed record RequestNotificationServiceGetPreviewNotifications
     : ServerRequest<ResponseNotificationServiceGetPreviewNotifications>;
 public sealed class ResponseNotificationServiceGetPreviewNotifications : ServerResponse<List<AbstractNotificationVO>>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseNotificationServiceGetGlobalNotifications : ServerResponse<List<GlobalNotificationVO>>;
 
 // NewsService: the news pages.

@@ -15,7 +15,7 @@ public sealed record RequestOtherPlayerServiceVisitPlayer(int visitedPlayerId)
     : ServerRequest<ResponseOtherPlayerServiceVisitPlayer>;
 public sealed class ResponseOtherPlayerServiceVisitPlayer : ServerResponse<OtherPlayerCityVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseOtherPlayerServiceUpdatePlayer : ServerResponse<List<OtherPlayerVO>>;
 
 // PlayerProfileService: the player's city name, portrait and e-mail consent.
@@ -26,7 +26,7 @@ public sealed record RequestPlayerProfileServiceSetEmailOptIn(bool optIn)
 public sealed class ResponsePlayerProfileServiceSetEmailOptIn : ServerResponse<SuccessVO>;
 public sealed record RequestPlayerProfileServiceSetPortraitId(string portraitId) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponsePlayerProfileServiceGetAllUnlockedAvatars : ServerResponse<List<string>>;
 public sealed class ResponsePlayerProfileServiceGetUnlockedAvatars : ServerResponse<List<string>>;
 
@@ -55,5 +55,5 @@ public sealed record RequestRankingServiceGetRankingRange(string type, int min, 
     : ServerRequest<ResponseRankingServiceGetRankingRange>;
 public sealed class ResponseRankingServiceGetRankingRange : ServerResponse<RankingListVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseRankingServiceNewRank : ServerResponse<RankingVO>;

@@ -28,7 +28,7 @@ public sealed record RequestResearchServiceUseStrategyPoints(string techId, int 
     : ServerRequest<ResponseResearchServiceUseStrategyPoints>;
 public sealed class ResponseResearchServiceUseStrategyPoints : ServerResponse<TechnologyVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseResearchServiceUpdateTechnology : ServerResponse<TechnologyVO>;
 
 // AncientWonderService: the ancient wonders of the player and of other players.
@@ -59,6 +59,6 @@ public sealed record RequestAncientWonderServiceUpdateFavourite(int playerId, st
 public sealed class ResponseAncientWonderServiceUpdateFavourite : ServerResponse<List<AbstractPhaseVO>>;
 public sealed record RequestAncientWonderServiceUseBrokenShards(string entityBasename) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseAncientWonderServicePhaseUpdated : ServerResponse<List<AbstractPhaseVO>>;
 public sealed class ResponseAncientWonderServiceShowHelpReward : ServerResponse<List<RewardVO>>;

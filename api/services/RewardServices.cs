@@ -19,7 +19,7 @@ public sealed record RequestChestsServicePayInWithPremium(string chestId, int am
     : ServerRequest<ResponseChestsServicePayInWithPremium>;
 public sealed class ResponseChestsServicePayInWithPremium : ServerResponse<List<RewardVO>>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseChestsServiceUpdateChestContributions : ServerResponse<List<ChestPayInPlayerContributionVO>>;
 public sealed class ResponseChestsServiceUpdateChestPayInProgress : ServerResponse<List<ChestPayInProgressVO>>;
 public sealed class ResponseChestsServiceUpdateUnavailableChests : ServerResponse<List<string>>;
@@ -30,7 +30,7 @@ public sealed class ResponseDailyGiftServiceCollectDailyGift : ServerResponse<Li
 public sealed record RequestDailyGiftServiceGetDailyGift : ServerRequest<ResponseDailyGiftServiceGetDailyGift>;
 public sealed class ResponseDailyGiftServiceGetDailyGift : ServerResponse<DailyGiftVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseDailyGiftServiceUpdateDailyGifts : ServerResponse<DailyGiftVO>;
 
 // EpisodicRewardsService: the exclusive reward of the day during an event.
@@ -49,7 +49,7 @@ public sealed record RequestQuestServiceMarkSeen(int questId) : ServerRequest<Vo
 public sealed record RequestQuestMilestoneServiceCollectReward : ServerRequest<ResponseQuestMilestoneServiceCollectReward>;
 public sealed class ResponseQuestMilestoneServiceCollectReward : ServerResponse<List<RewardVO>>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseQuestMilestoneServiceUpdateQuestMilestone : ServerResponse<QuestMilestoneProgressVO>;
 
 // RewardSelectionKitService: opening a selection kit. The player picks one of several rewards from the kit.

@@ -24,7 +24,7 @@ public sealed record RequestPostStartupServiceGetPostStartupData : ServerRequest
 public sealed record RequestFeaturesServiceGetManifest : ServerRequest<ResponseFeaturesServiceGetManifest>;
 public sealed class ResponseFeaturesServiceGetManifest : ServerResponse<List<object>>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseFeaturesServiceGetFeatures : ServerResponse<FeaturesVO>;
 
 // ManifestService: manifests of the static-data files.

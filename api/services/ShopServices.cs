@@ -10,7 +10,7 @@ public sealed class ResponseCashShopServiceGetCashShopConfig : ServerResponse<Mi
 public sealed record RequestCashShopServiceGetProducts : ServerRequest<ResponseCashShopServiceGetProducts>;
 public sealed class ResponseCashShopServiceGetProducts : ServerResponse<CashShopVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseCashShopServiceRefreshProducts : ServerResponse<CashShopVO>;
 
 // PlayMoneyService: the game's own store, which takes play money. A payment leaves a receipt, and consuming the receipt delivers
@@ -30,7 +30,7 @@ public sealed class ResponseInGameOfferServiceBuyOffer : ServerResponse<RewardVO
 public sealed record RequestInGameOfferServiceGetOffers(int playerOfferId) : ServerRequest<ResponseInGameOfferServiceGetOffers>;
 public sealed class ResponseInGameOfferServiceGetOffers : ServerResponse<List<InGameOfferVO>>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseInGameOfferServiceUpdateInGameOffers : ServerResponse<List<InGameOfferVO>>;
 
 // OfferService: sales that last for some days.
@@ -44,7 +44,7 @@ public sealed class ResponseVideoAdServiceGetFeatures : ServerResponse<List<Vide
 public sealed record RequestVideoAdServiceStart(string featureId, VideoAdContextVO context) : ServerRequest<VoidResponse>;
 public sealed record RequestVideoAdServiceTrack(string featureId, VideoAdContextVO context) : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseVideoAdServiceGetBuildersBonusConfig : ServerResponse<List<VideoAdBuildersBonusConfigVO>>;
 public sealed class ResponseVideoAdServiceGetRewards : ServerResponse<VideoAdRewardVO>;
 
@@ -62,7 +62,7 @@ public sealed record RequestCrm3ServiceSuppressInterstitial(string targetId, str
     : ServerRequest<ResponseCrm3ServiceSuppressInterstitial>;
 public sealed class ResponseCrm3ServiceSuppressInterstitial : ServerResponse<SuccessVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseCrm3ServiceAddInterstitial : ServerResponse<Crm3InterstitialVO>;
 public sealed class ResponseCrm3ServiceExecuteCallToAction : ServerResponse<Crm3CallToActionVO>;
 public sealed class ResponseCrm3ServiceGetInterstitials : ServerResponse<List<Crm3InterstitialVO>>;

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// SpireService: the spire's map. Each pointId stands for a location on the map: an encounter, a gate or a chest.
+// SpireService: the spire's map. Each pointId stands for an encounter or a gate on the map.
 public sealed record RequestSpireServiceBuyUnits(int pointId, string unitId) : ServerRequest<ResponseSpireServiceBuyUnits>;
 public sealed class ResponseSpireServiceBuyUnits : ServerResponse<UnitPremiumCostVO>;
 public sealed record RequestSpireServiceGetData : ServerRequest<ResponseSpireServiceGetData>;
@@ -26,7 +26,7 @@ public sealed record RequestSpireServiceUnlockCrystalByArchive(int orbsNeededFor
     : ServerRequest<ResponseSpireServiceUnlockCrystalByArchive>;
 public sealed class ResponseSpireServiceUnlockCrystalByArchive : ServerResponse<SpireVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseSpireServiceGetRankingRewards : ServerResponse<List<RewardVO>>;
 public sealed class ResponseSpireServiceUpdateMap : ServerResponse<SpireVO>;
 
@@ -70,7 +70,7 @@ public sealed class ResponseSpireDiplomacyServiceSubmit : ServerResponse<SpireDi
 public sealed record RequestSpireRankingServiceGetRanking : ServerRequest<ResponseSpireRankingServiceGetRanking>;
 public sealed class ResponseSpireRankingServiceGetRanking : ServerResponse<SpireRankingVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseSpireRankingServiceUpdateRanking : ServerResponse<SpireRankingVO>;
 
 // SpireRoundsService: the past, current and next rounds of the spire.
@@ -80,5 +80,5 @@ public sealed class ResponseSpireRoundsServiceGetOverview : ServerResponse<List<
 // SpireStateService: whether the spire is open, and for how long.
 public sealed record RequestSpireStateServiceGetState : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseSpireStateServiceUpdateState : ServerResponse<SpireStateVO>;

@@ -29,5 +29,5 @@ public sealed record RequestMerchantServiceHireMerchant(int merchantId) : Server
 public sealed record RequestMerchantServiceTrade(int merchantId, CityGoodVO offer, CityGoodVO demand)
     : ServerRequest<VoidResponse>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseMerchantServiceUpdateMerchants : ServerResponse<List<MerchantVO>>;

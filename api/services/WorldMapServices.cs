@@ -23,7 +23,7 @@ public sealed record RequestWorldMapServiceGetProvinceInformation(int r, int q)
     : ServerRequest<ResponseWorldMapServiceGetProvinceInformation>;
 public sealed class ResponseWorldMapServiceGetProvinceInformation : ServerResponse<ProvinceEncountersVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseWorldMapServiceUpdateMapArea : ServerResponse<List<WorldMapAreaVO>>;
 public sealed class ResponseWorldMapServiceUpdateProvince : ServerResponse<AbstractProvinceVO>;
 public sealed class ResponseWorldMapServiceUpdateTournamentTime : ServerResponse<TournamentProvinceUpdateVO>;
@@ -42,7 +42,7 @@ public sealed record RequestWorldMapScoutServiceStartScouting(int r, int q)
     : ServerRequest<ResponseWorldMapScoutServiceStartScouting>;
 public sealed class ResponseWorldMapScoutServiceStartScouting : ServerResponse<StartScoutVO>;
 
-// Responses that the server can send at any time, often together with the answer to a request.
+// Responses that the server can add to the answer to any request.
 public sealed class ResponseWorldMapScoutServiceRemoveScout : ServerResponse<List<object>>;
 public sealed class ResponseWorldMapScoutServiceUpdateScout : ServerResponse<ScoutVO>;
 

@@ -72,7 +72,7 @@ public sealed partial class Animator : ClipPlayer
         SwitchTo(0);
     }
 
-    // Shows the first pose immediately. Otherwise a node that is activated late in a frame would be drawn without this pose.
+    // Shows the current pose immediately. Otherwise a node that is activated late in a frame would be drawn without this pose.
     protected override void OnEnable()
     {
         base.OnEnable();

@@ -96,7 +96,7 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     }
 
     // Returns the object from `known`, or loads it. An asset's `Load` may call `LoadSettings` with the same type and path.
-    // `isSettings` gives the two calls different keys, so that the inner call does not wait for the outer one.
+    // `isSettings` gives the two calls different keys. With the same key, the inner call would fail.
     internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load, bool isSettings = false) where T : class
     {
         var key = (typeof(T), path, isSettings);

@@ -2,7 +2,7 @@ using NVorbis;
 
 namespace Tessary.Platform.Audio;
 
-/// <summary>A sound that is being played. The main thread sets the properties, and the sound thread mixes the samples.</summary>
+/// <summary>A sound that is being played. The main thread controls the sound, and another thread mixes its samples.</summary>
 internal sealed class Voice(Sound sound, float loudness, double startTime) : IDisposable
 {
     private VorbisReader? reader;

@@ -58,7 +58,7 @@ public sealed class HostDevice
     /// <summary>While true, the screen does not go to sleep.</summary>
     public bool KeepScreenAwake { get; set; }
 
-    /// <summary>The highest number of frames per second that a window shows. At 0, only the display sets a limit.</summary>
+    /// <summary>The highest number of frames per second that a window shows. At 0, this property sets no limit.</summary>
     public int TargetFrameRate { get; set; }
 
     /// <summary>
@@ -102,6 +102,6 @@ public sealed class HostDevice
         return false;
     }
 
-    /// <summary>Shows the user a notification on the desktop, even while the window is hidden.</summary>
+    /// <summary>Flashes the window. On Linux and macOS, also shows a notification on the desktop.</summary>
     public void Notify(string title, string text) => Desktop.Notify(title, text);
 }

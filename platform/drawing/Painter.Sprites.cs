@@ -12,7 +12,7 @@ public sealed partial class Painter
     // same frame would take too long.
     private const int MostNewCopies = 50;
 
-    // A copy is freed when it has not been drawn for this many frames.
+    // Each time this many frames have passed, the copies that were not drawn during these frames are freed.
     private const int IdleFrames = 300;
 
     // All copies together may have as many pixels as `ScreensOfRoom` screens, or `LeastRoom` pixels if that is more.

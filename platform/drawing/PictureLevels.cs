@@ -4,8 +4,8 @@ namespace Tessary.Platform.Drawing;
 
 /// <summary>
 /// The pixels of one picture in several sizes, called levels: full size, half, a quarter and so on. Each level is made when it is
-/// first drawn, or earlier. If the picture's file can be decoded again, levels that have not been drawn for a while are freed. A
-/// small level stays, and is drawn until a worker thread has decoded the larger ones again. Can be used on any thread.
+/// first drawn, or earlier. If the picture's file can be decoded again, the larger levels may be freed when they have not been
+/// drawn for a while. Can be used on any thread.
 /// </summary>
 /// <remarks>
 /// Skia could also scale a picture with its own mipmaps. They look no smoother, and take several times as long without a
@@ -27,10 +27,11 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     // The finest level that stays if the picture has not been drawn for an even longer time.
     private const int FinestWhenLongIdle = 4;
 
-    // The levels of a picture with fewer pixels are never freed, because that would gain too little.
+    // `Rest` frees nothing of a picture with fewer pixels, because that would gain too little.
     private const int FewPixels = 128 * 128;
 
-    // Drawn in place of a disposed picture, because Skia ends the whole program when it is handed freed pixels.
+    // An empty image. It is drawn in place of a disposed picture, because Skia ends the whole program when it is handed freed
+    // pixels. It is also drawn in place of some pictures that are not decoded yet.
     private static readonly SKImage Nothing = MakeNothing();
 
     private readonly string name = "";
@@ -91,7 +92,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>The finest level that is already decoded. Waits only if there is none.</summary>
+    /// <summary>The finest level that is already decoded. If there is none, returns what <see cref="Get"/> returns.</summary>
     public SKImage Nearest
     {
         get

@@ -16,8 +16,8 @@ public sealed partial class Renderer
 
     /// <summary>
     /// Finds the factor by which to stretch the finished view during a zoom. The view itself is still drawn at the scale that the
-    /// cameras had before the zoom. Returns 1 if the frame must be drawn at its real scale: when no zoom is going on, when the
-    /// cameras zoom differently, or when the factor would exceed <see cref="MostStretch"/>.
+    /// cameras had before the zoom. Returns 1 if the frame must be drawn at its real scale, for example when no zoom is going on,
+    /// or when the factor would exceed <see cref="MostStretch"/>.
     /// </summary>
     private float FindStretch(SKCanvas canvas)
     {

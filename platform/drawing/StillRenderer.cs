@@ -7,7 +7,7 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public abstract class StillRenderer : WorldRenderer
 {
-    // The largest factor by which tiles are stretched during a zoom. Beyond it, new tiles are painted.
+    // During a zoom, new tiles are painted once the old ones are stretched or shrunk by this factor.
     private const float MostStretch = 1.4f;
 
     // The overview is a copy of the whole drawing with about as many pixels as the screen. During a zoom, it fills the gaps
@@ -72,7 +72,8 @@ public abstract class StillRenderer : WorldRenderer
             coming = null;
             if (painted.IsFaulted)
             {
-                // Painting on the worker thread failed. Without tiles, the next frame paints them on this thread instead.
+                // Painting on the worker thread failed. Without tiles, the next call of this method paints them on
+                // this thread instead.
                 tiles?.Dispose();
                 tiles = null;
             }

@@ -26,7 +26,7 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
     /// <param name="area">In local coordinates of the drawing.</param>
     /// <param name="draw">Draws the content, in local coordinates.</param>
     /// <param name="drawVeil">
-    /// Draws something over the content, such as haze, in local coordinates. The <paramref name="map"/> does not affect the haze.
+    /// Draws something over the content, such as haze, in local coordinates. The <paramref name="map"/> is applied before that.
     /// </param>
     /// <param name="map">Changes the colours of the content.</param>
     public void Paint(Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map) =>

@@ -54,7 +54,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         LoadFile(library, AssetLibrary.FileOf("sprites", path, ".webp"))
         ?? LoadFile(library, AssetLibrary.FileOf("sprites", path, ".png"));
 
-    /// <summary>Decodes a WebP, PNG or JPEG file. Null for anything else. Can be called on any thread.</summary>
+    /// <summary>Decodes a picture file. Null if the data is no picture. Can be called on any thread.</summary>
     public static Texture? Decode(byte[] bytes, string name = "") => Decode(SKData.CreateCopy(bytes), name, default, null);
 
     /// <summary>

@@ -57,7 +57,7 @@ public sealed partial class Container : IDisposable
     /// <inheritdoc cref="HasBinding{TContract}"/>
     public bool HasBinding(Type contract) => bindings.ContainsKey(contract);
 
-    /// <summary>Injects the installer and lets it add its bindings.</summary>
+    /// <summary>Lets the installer add its bindings. Injects the installer first, unless it is a component.</summary>
     public void Install(IInstaller installer)
     {
         if (installer is not Component)

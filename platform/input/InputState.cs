@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Tessary.Platform.Input;
 
 /// <summary>
-/// The stage's service that holds the user's input in the current frame. The input does not change during a frame. The left mouse
+/// The stage's service that holds the user's input in the current frame. No new input arrives during a frame. The left mouse
 /// button is finger 0, and positions are in pixels from the bottom left. Each phase of a touch is visible for at least one frame,
 /// however short the touch was.
 /// </summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tessary.Platform.Routines;
 
-/// <summary>Runs the routines of a stage, oldest first.</summary>
+/// <summary>Runs the routines of a stage.</summary>
 internal sealed class RoutineRunner(FrameTime time)
 {
     private readonly List<Routine> running = [];
@@ -34,8 +34,8 @@ internal sealed class RoutineRunner(FrameTime time)
     }
 
     /// <summary>
-    /// Resumes the routines that were waiting for a scene to load or unload, directly or through other routines. They run before
-    /// the start hooks of a new scene.
+    /// Resumes the routines that were waiting for a scene to load or unload, or for a routine that has ended. They run before the
+    /// start hooks of a new scene.
     /// </summary>
     public void ResumeAfterOperations()
     {

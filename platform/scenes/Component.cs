@@ -3,9 +3,9 @@ using System.Collections;
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// A behaviour of a node. Its life runs wake → enable → injection → start → updates → disable → destroy. The code that creates a
-/// component can still set it up before the start. An exception in a hook, such as <see cref="OnStart"/>, is logged and ends only
-/// that call.
+/// A behaviour of a node. Its life runs wake → enable → injection → start → updates → disable → destroy. But on a node that is
+/// inactive at first, injection comes before the wake. The code that creates a component can still set it up before the start. An
+/// exception in a hook, such as <see cref="OnStart"/>, is logged and ends only that call.
 /// </summary>
 public abstract class Component : SceneObject
 {
@@ -133,11 +133,13 @@ public abstract class Component : SceneObject
 
     /// <summary>
     /// Called once, when the node is active for the first time, even if the component is disabled. Values from the template are
-    /// already set, but nothing has been injected yet.
+    /// already set, but injected members may still be empty.
     /// </summary>
     protected virtual void OnWake() { }
 
-    /// <summary>Called whenever the component becomes enabled on an active node. The first call comes before injection.</summary>
+    /// <summary>
+    /// Called whenever the component becomes enabled on an active node. The first call can come before injection.
+    /// </summary>
     protected virtual void OnEnable() { }
 
     /// <summary>
@@ -151,7 +153,7 @@ public abstract class Component : SceneObject
     protected virtual void OnLateUpdate() { }
 
     /// <summary>
-    /// Called whenever the component is disabled or its node deactivated, and before the component is destroyed.
+    /// Called whenever an active component is disabled or destroyed, or its node is deactivated.
     /// </summary>
     protected virtual void OnDisable() { }
 

@@ -5,7 +5,7 @@ namespace Tessary.Platform.Scenes;
 /// </summary>
 public enum FramePhase
 {
-    /// <summary>The first phase, which reads the input devices.</summary>
+    /// <summary>The first phase, which fetches the input for this frame.</summary>
     Input,
 
     /// <summary>Touches and keys reach the UI.</summary>

@@ -13,9 +13,9 @@ public static class WholeFile
     /// <summary>Creates or replaces a file. Also creates its folder if necessary. Can be called on any thread.</summary>
     /// <param name="path">The file.</param>
     /// <param name="bytes">The whole content of the file.</param>
-    /// <param name="ownerOnly">Whether to keep other users of the machine from reading the file.</param>
+    /// <param name="ownerOnly">Whether to keep other users of the machine from reading the file. Ignored on Windows.</param>
     /// <param name="isUrgent">
-    /// Whether to wait until the content is safely on the disk. Otherwise the change can be lost if the whole machine crashes
+    /// Whether to wait until the content is safely on the disk. Otherwise the file can be damaged if the whole machine crashes
     /// soon after.
     /// </param>
     /// <exception cref="IOException">

@@ -10,8 +10,8 @@ namespace Tessary.Platform.Templates;
 /// time of <see cref="Assembly.GetTypes"/>, which loads thousands of classes that are never needed.
 /// </summary>
 /// <remarks>
-/// This class uses plain loops instead of LINQ, because it runs only once, when the program starts. For code that runs once, the
-/// runtime needs many times longer to prepare LINQ queries than to run them.
+/// This class uses plain loops instead of LINQ, because most of it runs only once, when the program starts. For code that runs
+/// once, the runtime needs many times longer to prepare LINQ queries than to run them.
 /// </remarks>
 public sealed class ClassList
 {

@@ -10,10 +10,7 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
 
     private static readonly XmlReaderSettings Reading = new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true };
 
-    /// <summary>
-    /// Whether this XML element sets a property or field, as <c>&lt;Owner.member&gt;</c> does. All other elements are nodes, or
-    /// items of a list.
-    /// </summary>
+    /// <summary>Whether this XML element sets a property or field, as <c>&lt;Owner.member&gt;</c> does.</summary>
     public bool IsMember => Name.Contains('.');
 
     /// <summary>The attributes, and the child elements that set a property or field.</summary>

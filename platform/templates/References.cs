@@ -21,7 +21,7 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
     /// <summary>
     /// Finds a value for a component's member that is marked with <see cref="WiredAttribute"/>, but not set by the template. The
     /// value is the node with the member's name, or a component on that node. A list gets the fitting children of that node. If
-    /// nothing fits and the member must not be null, the component's own node is searched too.
+    /// no component fits and the member must not be null, the component's own node is searched too.
     /// </summary>
     public ValueMaker? FindByMemberName(Member member)
     {

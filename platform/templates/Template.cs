@@ -2,8 +2,7 @@ namespace Tessary.Platform.Templates;
 
 /// <summary>
 /// A tree of nodes that is described in XML and can be copied any number of times. <c>content/README.md</c> explains the format.
-/// Mistakes in the XML are logged once, with file, line and field, when the first copy is made. The rest of the template still
-/// works.
+/// Mistakes in the XML are logged with their file and line. The rest of the template still works.
 /// </summary>
 public sealed class Template : IAsset<Template>, IRestingAsset
 {

@@ -9,8 +9,7 @@ namespace Tessary.Platform.Templates;
 internal delegate object? ValueMaker(TemplateCopy? copy);
 
 /// <summary>
-/// Converts the texts and elements of XML files to values of a member's type. Throws an exception for a mistake in the file;
-/// <see cref="Setting.Try"/> reports it.
+/// Converts the texts and elements of XML files to values of a member's type. Throws an exception if that is not possible.
 /// </summary>
 internal sealed class ValueReader(AssetLibrary library, References? references = null)
 {

@@ -4,8 +4,8 @@ namespace Tessary.Platform.Ui;
 
 /// <summary>
 /// A graphic that is painted once into a picture, which is then drawn in each frame. This is faster for shapes that take long to
-/// paint, such as blurs. The picture is painted again when its size on the screen or its look changes. Colour, material and
-/// fading are applied to the finished picture.
+/// paint, such as blurs. The picture is painted again when the node's size, the canvas's scale or the look changes. Colour,
+/// material and fading are applied to the finished picture.
 /// </summary>
 public abstract class CachedGraphic : Graphic
 {

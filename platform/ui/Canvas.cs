@@ -37,7 +37,7 @@ public sealed class Canvas : SortedComponent
     }
 
     /// <summary>
-    /// The canvas is scaled so that an area of this size, in units, just fits on the screen. Ignored if a
+    /// An overlay canvas is scaled so that an area of this size, in units, just fits on the screen. Ignored if a
     /// <see cref="ScaleFactor"/> is set.
     /// </summary>
     public Vector2 ReferenceResolution

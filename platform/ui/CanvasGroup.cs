@@ -32,7 +32,7 @@ public sealed class CanvasGroup : Component
     /// </summary>
     public bool IgnoreParentGroups { get; set; }
 
-    /// <summary>The product of the alphas of the groups on and above the node.</summary>
+    /// <summary>The combined alpha of the canvas groups on and above the node.</summary>
     public static float AlphaOf(Node? node) => CombinedAt(node).Alpha;
 
     /// <summary>The combined settings of all canvas groups on and above the node.</summary>

@@ -22,7 +22,7 @@ internal sealed unsafe class SdlDesktop(SDL_Window* window) : IDesktop
     public CultureInfo Language { get; } =
         CultureInfo.CurrentUICulture is { Name: not ("" or "en-US-POSIX") } named ? named : CultureInfo.GetCultureInfo("en-US");
 
-    // Keeps the answer for a while, because listing the network interfaces takes milliseconds and callers ask every frame.
+    // Keeps the answer for a while, because listing the network interfaces takes milliseconds.
     public bool IsNetworkReachable
     {
         get

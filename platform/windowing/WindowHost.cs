@@ -11,7 +11,7 @@ namespace Tessary.Platform.Windowing;
 
 /// <summary>
 /// Runs a stage in a desktop window, with input and sound. F11 and Alt+Enter switch full screen on and off. While the window is
-/// minimised, the stage is paused. While other windows cover the window, the stage runs a few frames per second without drawing.
+/// minimised or covered by other windows, the stage runs a few frames per second without drawing.
 /// </summary>
 public sealed unsafe class WindowHost
 {

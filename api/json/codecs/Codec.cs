@@ -48,6 +48,7 @@ internal abstract class Codec<T> : Codec
 
     /// <summary>
     /// Reads the current value. If the value does not fit the type, logs the problem, skips the value and returns false.
+    /// If the type is a record, returns true and a null value instead.
     /// </summary>
     public abstract bool TryRead(ref WireReader reader, out T? value);
 

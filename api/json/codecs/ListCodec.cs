@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>Reads and writes lists. Items that do not fit the type are left out.</summary>
+/// <summary>
+/// Reads and writes lists. Items that do not fit the type are left out. In a list of records, such items become null.
+/// </summary>
 internal sealed class ListCodec<T> : Codec<List<T?>>
 {
     private readonly Codec<T> items = Codec<T>.Instance;

@@ -3,7 +3,10 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>Reads and writes a dictionary as a JSON object. Entries that do not fit the types are left out.</summary>
+/// <summary>
+/// Reads and writes a dictionary as a JSON object. Entries that do not fit the types are left out. If the values should be
+/// records, a value that does not fit becomes null.
+/// </summary>
 internal class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue?>> where TKey : IParsable<TKey>
 {
     protected Codec<TValue> Values { get; } = Codec<TValue>.Instance;

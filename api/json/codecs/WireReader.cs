@@ -68,7 +68,7 @@ internal ref struct WireReader
         }
         catch (Exception fault) when (fault is JsonException or InvalidOperationException)
         {
-            // The exception's message is not logged, because it quotes the text, which may contain secrets.
+            // The exception's message is not logged, because it can quote the text, which may contain secrets.
             log?.Warning(Complaint(typeof(T), "", $"The text is no valid JSON near byte {reader.Json.BytesConsumed}."));
             return default;
         }

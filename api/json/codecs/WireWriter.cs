@@ -5,7 +5,7 @@ namespace Tessary.Api.Json.Codecs;
 
 internal readonly record struct WireWriter(Utf8JsonWriter Json, ClassTagPosition ClassTag)
 {
-    // Escapes only the characters that JSON requires, because the text is never put into HTML.
+    // Does not escape characters such as <, because the text is never put into HTML.
     private static readonly JsonWriterOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public static byte[] ToBytes<T>(ClassTagPosition classTag, T value, Action<WireWriter, T> write)

@@ -12,7 +12,7 @@ public sealed class SetContainer<TEntry>
 
 /// <summary>
 /// Holds named sets of objects for the animator on the same node. For example, a state of the animator can start all animations
-/// of a set. If a state names a set that does not exist, nothing happens.
+/// of a set. A set that does not exist counts as empty.
 /// </summary>
 public abstract class AbstractManager<TEntry> : Component
 {

@@ -2,7 +2,7 @@ namespace Tessary.Client.Engine.Animation;
 
 public sealed class SequencePlayerManager : AbstractManager<SequencePlayer>
 {
-    /// <returns>The last player of the set, or null if the set is empty.</returns>
+    /// <returns>The last player of the set, or null if there is none.</returns>
     public SequencePlayer? Play(string directorSetName, SequenceWrap wrapMode)
     {
         foreach (var player in EntriesOf(directorSetName))

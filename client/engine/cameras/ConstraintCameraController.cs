@@ -95,7 +95,8 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
     protected virtual float ZoomAnimationDurationSeconds => 0.8f;
 
     /// <summary>
-    /// The zoom changes by this factor when a <see cref="MoveCityCameraSignal"/> moves the camera. Below 1 zooms in.
+    /// The zoom changes by this factor when a <see cref="MoveCityCameraSignal"/> moves the camera, except during the tutorial.
+    /// Below 1 zooms in.
     /// </summary>
     protected virtual float FocusCameraZoomByFactor => 0.95f;
 

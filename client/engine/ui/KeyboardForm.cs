@@ -2,8 +2,8 @@ namespace Tessary.Client.Engine.Ui;
 
 /// <summary>
 /// Lets the player fill in the input fields below its node with the keyboard. The first empty field is selected at the start.
-/// Enter selects the next empty field, or presses the <c>submit</c> button if no field is empty. Does nothing while something
-/// covers that button.
+/// Enter selects the first field that is still empty, or presses the <c>submit</c> button if no field is empty. Does nothing
+/// while something covers that button.
 /// </summary>
 public sealed class KeyboardForm : Component
 {

@@ -17,8 +17,8 @@ public class PageView : ScrollView
     public event Action<int>? MovingTo;
 
     /// <summary>
-    /// <see cref="MoveStarted"/> is raised when a drag or an animated movement begins. <see cref="MoveEnded"/> is raised when the
-    /// view has come to rest.
+    /// <see cref="MoveStarted"/> is raised when the resting view begins to move, by a drag or an animation.
+    /// <see cref="MoveEnded"/> is raised when the view has come to rest.
     /// </summary>
     public event Action? MoveStarted, MoveEnded;
 

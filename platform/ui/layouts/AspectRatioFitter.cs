@@ -2,7 +2,7 @@ namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
 /// Keeps the ratio between the width and height of its node. For <see cref="AspectMode.FitParent"/> and
-/// <see cref="AspectMode.CoverParent"/>, set the node's anchors to the corners of the parent. With other anchors, the node does
+/// <see cref="AspectMode.CoverParent"/>, set the node's anchors to the corners of the parent. With other anchors, the node may
 /// not adapt when the parent is resized.
 /// </summary>
 public class AspectRatioFitter : LayoutController

@@ -1,7 +1,7 @@
 namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
-/// Computes the sizes and positions of nodes. This happens once per frame, after destroyed nodes are gone and before drawing, and
+/// Computes the sizes and positions of nodes. This happens in every frame, after destroyed nodes are gone and before drawing, and
 /// only where something has changed. Code that needs the final sizes earlier calls <see cref="RebuildNow"/>.
 /// </summary>
 public static class Layout

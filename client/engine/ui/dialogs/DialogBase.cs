@@ -18,7 +18,7 @@ public abstract class DialogBase
         DialogConstants.AddDialog(name, this);
     }
 
-    /// <summary>The name of the dialog and of its template.</summary>
+    /// <summary>The name of the dialog, and of its template if it has one of its own.</summary>
     public string Name { get; }
 
     /// <summary>
@@ -27,14 +27,14 @@ public abstract class DialogBase
     /// </summary>
     public bool IsModal { get; }
 
-    /// <summary>Whether this non-modal window hides the open modal ones until it is closed.</summary>
+    /// <summary>Whether this non-modal window hides the open modal ones, except error popups, until it is closed.</summary>
     public bool HidesModal { get; private protected init; }
 
     public DialogPriority Priority { get; }
 
     public DialogGroup Group { get; }
 
-    /// <summary>The sorting order of the window's canvas. Modal windows add their position in the stack to this number.</summary>
+    /// <summary>The sorting order of the window's canvas. Modal windows get higher numbers, the topmost the highest.</summary>
     public int BaseLayer { get; }
 
     public override string ToString() => $"Name: {Name}, IsModal: {IsModal}, Group: {Group}";

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// Opens and closes windows. Whenever no window is open, the next one from the queue opens, unless the queue is held.
+/// Opens and closes windows. When the last open window closes, the next one from the queue opens, unless the queue is held.
 /// </summary>
 public sealed class DialogController(
     IDialogModelDataProvider model, IDialogModelSetters setters, IDialogQueueModel queue, IDialogSystemDataProvider view,
@@ -49,8 +49,8 @@ public sealed class DialogController(
     public void CloseCurrent(bool shouldAnimate) => Close(model.CurrentOpenedDialog, shouldAnimate);
 
     /// <summary>
-    /// Closes all open windows. Windows from the queue can open one frame later. If the game is changing to another screen, they
-    /// wait until the player enters the city.
+    /// Closes all open windows. The next window from the queue opens one frame later, unless the game is changing to another
+    /// screen.
     /// </summary>
     public void CloseAll(bool shouldAnimate)
     {

@@ -9,9 +9,7 @@ public sealed class OpenedDialogData(DialogData request)
     /// <summary>Whether the window is shown. A non-modal window is hidden while a newer one has taken its place.</summary>
     public bool IsShown { get; internal set; }
 
-    /// <summary>
-    /// Whether the show animation has ended. Until then, neither the back key nor a tap outside closes the window.
-    /// </summary>
+    /// <summary>Whether the show animation has ended. Until then, a tap outside does not close the window.</summary>
     public bool FinishedAnimating { get; internal set; }
 
     public bool ShouldUseAnimationsForHiding { get; set; } = true;

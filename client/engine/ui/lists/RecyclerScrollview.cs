@@ -31,7 +31,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     public event Action<int>? OnActiveItemChanged;
 
     /// <summary>
-    /// The index of the item in the middle of the viewport, or -1 if the template does not set <c>shouldTrackActiveItem</c>.
+    /// The index of the item in the middle of the viewport. Stays -1 if the list is empty, or if the template does not set
+    /// <c>shouldTrackActiveItem</c>.
     /// </summary>
     public int ActiveItem { get; set; } = -1;
 

@@ -24,7 +24,9 @@ public sealed class IntegerNumberInputView : Component
     private int currentValue;
     private bool isAwake;
 
-    /// <summary>Raised after every change of <see cref="CurrentValue"/>, by the user or by code.</summary>
+    /// <summary>
+    /// Raised after every change of <see cref="CurrentValue"/>, by the user or by code. Not raised before the component is awake.
+    /// </summary>
     public event Action<IntegerNumberInputView>? ValueChanged;
 
     /// <summary>

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Engine.Ui.Progress;
 
-/// <summary>The progress panel of the window in which units are healed.</summary>
+/// <summary>The line above a progress bar that shows how units heal.</summary>
 public sealed class UnitInstantHealingInfoComponent : ProgressInfoComponent;

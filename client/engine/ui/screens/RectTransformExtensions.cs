@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Screens;
 
-/// <summary>Reads and sets a node's size in ways that <see cref="Node"/> itself does not offer.</summary>
+/// <summary>Shortcuts for the size and the edges of a node.</summary>
 public static class RectTransformExtensions
 {
     /// <summary>Changes the size, whatever the anchors of the node. The pivot stays in place.</summary>

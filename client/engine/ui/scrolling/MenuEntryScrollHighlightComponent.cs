@@ -9,7 +9,8 @@ public sealed class MenuEntryScrollHighlightComponent : Component
     [Wired] private readonly ScrollView scrollRect = null!;
 
     /// <summary>
-    /// A section counts as reached when its left edge is at most this far from the viewport's left edge, in viewport widths.
+    /// A section counts as reached when its left edge is at most this far to the right of the viewport's left edge, in viewport
+    /// widths.
     /// </summary>
     [Wired] private readonly float highlightThreshold = 0.5f;
 

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
 /// <summary>
-/// Jumps to the end of a vertical scroll view, and then scrolls smoothly until a given position lies in the middle.
+/// Jumps to the end of a vertical scroll view, and then scrolls smoothly until a given position is as near to the middle as
+/// possible.
 /// </summary>
 public sealed class TargetSnapScrollView : Component
 {

@@ -15,7 +15,7 @@ public sealed class CountDownText : Component
     private double remainingTime;
 
     /// <param name="remainingTime">In seconds.</param>
-    /// <param name="doesTextColorChange">Whether to colour the text: white at first, and red during the last day.</param>
+    /// <param name="doesTextColorChange">Whether to colour the text: red during the last day, and white before.</param>
     /// <param name="countdownTimerFinished">Called at the end, unless the countdown was replaced or destroyed.</param>
     public void StartTimer(int remainingTime, bool doesTextColorChange = false, Action? countdownTimerFinished = null)
     {
@@ -24,7 +24,7 @@ public sealed class CountDownText : Component
         countDownTimer.Start(remainingTime, ShowTime, countdownTimerFinished);
     }
 
-    /// <summary>Whether a countdown of more than 0 seconds was started. This stays true after the countdown has ended.</summary>
+    /// <summary>Whether the latest countdown was longer than 0 seconds. This stays true after the countdown has ended.</summary>
     public bool IsCounting() => remainingTime > 0;
 
     protected override void OnDestroy() => countDownTimer.Stop();

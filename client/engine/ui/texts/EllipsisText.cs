@@ -11,7 +11,7 @@ public sealed class EllipsisText : Text, ILayoutElement
     private string originalText = "";
     private float fullWidth;
 
-    /// <summary>Whether to cut the text only after a whole word.</summary>
+    /// <summary>Whether to cut the text after a whole word, if at least one fits.</summary>
     public bool InsertEllipsisAfterSpace { get; set; }
 
     /// <summary>Set this to the full text. Reading it returns the text that is shown, which may be cut.</summary>

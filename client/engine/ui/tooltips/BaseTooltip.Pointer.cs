@@ -18,7 +18,10 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     private bool? isOpeningOnHover;
     private bool isPeeking, isUnasked, hasPointerMoved;
 
-    /// <summary>Whether a tooltip is open that the player has opened on purpose, not only by resting the mouse.</summary>
+    /// <summary>
+    /// Whether a tooltip is open that the player has opened on purpose, not only by resting the mouse. Tooltips that do not close
+    /// automatically do not count.
+    /// </summary>
     public static bool WasOneOpened =>
         Stage.Current.Get<Newest>().Trigger is { IsOpen: true, isClosing: false, isPeeking: false, isUnasked: false };
 

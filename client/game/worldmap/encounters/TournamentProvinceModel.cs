@@ -7,7 +7,7 @@ public interface ITournamentProvinceModelDataProvider
 {
     int PlayerSquadSize { get; }
 
-    /// <summary>What the player gets for completing the province at its present level.</summary>
+    /// <summary>What the player gets for completing the province's next level.</summary>
     IReadOnlyList<IReward> Rewards { get; }
 }
 

@@ -6,7 +6,7 @@ public sealed class GoldMineProvinceView : ProvinceView<IGoldMineProvince, World
 {
     public const string ViewTemplate = "WorldMapGoldMineProvinceTemplate";
 
-    // Mines close to each other look different.
+    // The mines on the map do not all look the same.
     private static readonly string[] Looks = ["", "_b", "_c"];
 
     [Wired] private readonly Node fullSign = null!;

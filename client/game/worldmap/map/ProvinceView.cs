@@ -13,9 +13,7 @@ public interface IProvinceView
     void ResetView();
 }
 
-/// <summary>
-/// One cell of the map: a tile, and perhaps a panel with information. Each change of a province creates a new view.
-/// </summary>
+/// <summary>One cell of the map: a tile, and perhaps a panel with information.</summary>
 /// <typeparam name="TPanel">The component on the panel's template.</typeparam>
 public abstract class ProvinceView<T, TPanel> : SceneObjectWithSignalSubscriber, IProvinceView
     where T : class, IWorldMapProvince where TPanel : Component

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Shows markers over the provinces that can be scouted, and over the province that is being scouted.</summary>
+/// <summary>Shows markers over provinces that can be scouted now or later, and over the province that is being scouted.</summary>
 public sealed class ScoutingView : Component
 {
     private const string Marker = "WorldMapInfoGoodScoutable", PROGRESS = "WorldMapInfoGoodScoutProgress";

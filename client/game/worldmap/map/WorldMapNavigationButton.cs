@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>A button that opens the world map. Its icon shows whether a tournament is running.</summary>
+/// <summary>A button that opens the world map. During a tournament, members of fellowships see a different icon.</summary>
 public sealed class WorldMapNavigationButton : NavigationButton
 {
     [Wired] private readonly Sprite defaultWorldMapIcon = null!, tournamentWorldmapIcon = null!;

@@ -91,7 +91,7 @@ public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
         return true;
     }
 
-    /// <summary>Hides the buttons without an animation. Used when the panel begins to show another city.</summary>
+    /// <summary>Hides the buttons without an animation.</summary>
     public void HideAtOnce()
     {
         Forget();

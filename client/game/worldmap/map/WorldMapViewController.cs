@@ -171,7 +171,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
                 var area = worldMap.GetWorldAreaAt(new OffsetCoordinate(column, row));
                 areasToUpdate.Add(area);
 
-                // Does not request areas that the camera only flies over. This method runs again at the end of the flight.
+                // Does not request areas that the camera only flies over. This method runs again when the camera arrives.
                 if (area is not VirtualWorldMapArea)
                     areasThatAreBeingRequested.Remove(area.Id);
                 else if (!cameraMoverController.IsMoving && areasThatAreBeingRequested.Add(area.Id))

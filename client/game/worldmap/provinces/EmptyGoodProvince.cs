@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>A placeholder for a province whose data has not arrived from the server yet.</summary>
+/// <summary>A placeholder for a province that the player has not scouted, or whose area has not been loaded yet.</summary>
 public sealed class EmptyGoodProvince(int columnIndex, int rowIndex) : WorldMapProvince(columnIndex, rowIndex), IGoodProvince
 {
     public override ProvinceGroup Group => ProvinceGroup.GOODS;

@@ -11,6 +11,6 @@ public interface IPlayerProvince : ITrackingProvince
 
     IProvincePlayerInformation? ProvincePlayerInformation { get; }
 
-    /// <summary>Whether no player has a city on this site.</summary>
+    /// <summary>True if no player has a city on this site, or if the site has not been loaded yet.</summary>
     bool IsEmpty { get; }
 }

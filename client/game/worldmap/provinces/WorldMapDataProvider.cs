@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.WorldMap.Provinces;
 /// <summary>Gives other features information about the world map.</summary>
 public interface IWorldMapDataProvider
 {
-    /// <summary>Null until the map has been loaded.</summary>
+    /// <summary>Null while the map is not loaded.</summary>
     IPlayerProvince? OwnPlayerProvince { get; }
 
     IWorldMapProvince[] GetProvinces();
@@ -15,7 +15,7 @@ public interface IWorldMapDataProvider
 
     IPlayerProvince? GetPlayerProvince(int playerId);
 
-    /// <summary>Returns an empty province as a placeholder if the cell has not been loaded.</summary>
+    /// <summary>Returns an empty province as a placeholder if the server has not sent this cell.</summary>
     IWorldMapProvince GetProvinceAt(OffsetCoordinate cell);
 
     /// <summary>Returns a <see cref="VirtualWorldMapArea"/> as a placeholder if the area has not been loaded.</summary>

@@ -18,7 +18,7 @@ public sealed class ProvinceProgress
         UpgradeTime = vo.upgradeTime;
     }
 
-    /// <summary>How many encounters the player has completed at the province's present level.</summary>
+    /// <summary>How many encounters the player has completed since the province last opened.</summary>
     public int Encounters { get; set; }
 
     public int Level { get; }
@@ -28,7 +28,7 @@ public sealed class ProvinceProgress
 
     public OffsetCoordinate Coordinate { get; }
 
-    /// <summary>The rewards for completing the province's present level.</summary>
+    /// <summary>The rewards for completing the province's next level.</summary>
     public IReadOnlyList<IReward> Rewards { get; }
 
     /// <summary>The seconds until the province opens again. Never below 0.</summary>

@@ -6,7 +6,10 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <param name="ChestUnlockPoints">The number of points between the previous chest and this chest.</param>
+/// <param name="ChestUnlockPoints">
+/// For one chest, the number of points between the previous chest and this chest. For a whole row of chests, the total points of
+/// the last chest.
+/// </param>
 public sealed record TournamentCheckPointTooltipParameter(
     string Title, string PointsText, IReadOnlyList<IResourceInfo> RewardInfos, bool IsCheckpointActive, int ChestUnlockPoints,
     int CurrentProgress, int FellowshipXp);

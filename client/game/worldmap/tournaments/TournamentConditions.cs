@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Conditions for buildings that depend on whether a tournament is running.</summary>
+/// <summary>Conditions that depend on whether tournaments are unlocked, and whether one is running.</summary>
 public sealed class TournamentConditions : BuildingConditions
 {
     protected override void AddConditions()

@@ -25,7 +25,10 @@ public interface ITournamentDataProvider
     /// <summary>The points that the fellowship has won since it reached its latest chest.</summary>
     int GetCurrentPointsForCheckpoint();
 
-    /// <summary>The total points at which the fellowship reaches its next chest. 0 if it has reached all chests.</summary>
+    /// <summary>
+    /// The total points at which the fellowship reaches its next chest. 0 if the fellowship has reached all chests, or if the
+    /// player joined too late to take part.
+    /// </summary>
     int GetNextCheckpointTotalPoints();
 
     /// <summary>
@@ -57,10 +60,10 @@ public interface ITournamentDataProvider
     /// <summary>The key of a preference that is separate for each player and world.</summary>
     string GetBonusAnimationPlayerPrefKey(string baseKey);
 
-    /// <summary>True once in each tournament, after the fellowship has won all normal chests.</summary>
+    /// <summary>True after the fellowship has won all normal chests, until the popup about bonus chests has opened.</summary>
     bool ShouldOpenBonusReachedDialog();
 
-    /// <inheritdoc cref="ShouldOpenBonusReachedDialog"/>
+    /// <summary>True after the fellowship has won all normal chests, until the animation of the chests has played.</summary>
     bool ShouldPlayChestAnimation();
 
     ProvincesOverview? GetProvincesOverview();

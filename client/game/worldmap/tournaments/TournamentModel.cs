@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 public interface ITournamentModelGetter
 {
-    /// <summary>Whether a tournament's end was shown since the program started.</summary>
+    /// <summary>Whether the client has tried to show the end of a tournament since the program started.</summary>
     bool DidShowTournamentEndDialog { get; }
 
     ITournamentOverview? GetTournamentOverview();

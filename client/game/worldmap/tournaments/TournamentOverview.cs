@@ -8,7 +8,10 @@ public interface ITournamentOverview
     /// <summary>What the fellowship has won so far.</summary>
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>The players who have won points for the fellowship, with the best player first.</summary>
+    /// <summary>
+    /// All members, and former members who have won points for the fellowship. The best player comes first. The list is empty
+    /// until somebody wins points.
+    /// </summary>
     IReadOnlyList<ITournamentContributor> TournamentContributors { get; }
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Contains the rows of chests. When all chests are won, a treasure replaces the rows.</summary>
+/// <summary>Contains the rows of chests. When all chests are won, a treasure appears beside the rows.</summary>
 public sealed class TournamentRewardProgressChestsContainerView : Component
 {
     private static readonly AnimatorKey TreasuresCompletedTrigger = "TreasureCompleted";

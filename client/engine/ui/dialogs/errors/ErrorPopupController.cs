@@ -7,7 +7,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 public interface IErrorPopupController
 {
     /// <summary>
-    /// Opens a popup whose button logs the player in again. For status 503, the popup says that the server is being updated.
+    /// Opens a popup whose button logs the player in again. For status 503, opens a popup that waits for the end of an update.
     /// </summary>
     void OpenUnrecoverableErrorPopup(IError? error);
 

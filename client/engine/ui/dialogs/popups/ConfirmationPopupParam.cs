@@ -16,7 +16,7 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
     public string? CancelText { get; init; }
 
     /// <summary>
-    /// Also runs when the player closes the popup with its X or with Escape, unless <see cref="CanWait"/> is true.
+    /// Also runs when the player closes the popup with its X, Escape or a tap outside, unless <see cref="CanWait"/> is true.
     /// </summary>
     public Action? OnCancel { get; init; }
 

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// The table of all dialogs: windows, tab contents, popups and tooltips. If two dialogs have the same name, declare them in the
+/// The table of dialogs: windows, tab contents, popups and tooltips. If two dialogs have the same name, declare them in the
 /// same file. A search by name then finds the later one. In different files, their order would be undefined.
 /// </summary>
 public static partial class DialogConstants

@@ -20,7 +20,8 @@ public sealed class DialogComponent : Component
     public string StyleName { get; set; } = "NormalWindow";
 
     /// <summary>
-    /// Whether the window has a close button. Without the button, the back key does not close the window either.
+    /// Whether the window has a close button. Without the button, the back key closes the window only if the content handles the
+    /// key, for example with a <see cref="BackButtonCloseMediator"/>.
     /// </summary>
     public bool ShowCloseButton { get; set; } = true;
 

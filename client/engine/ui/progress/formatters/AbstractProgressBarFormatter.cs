@@ -21,7 +21,9 @@ public sealed class ProgressBarFloatToIntFormatter : AbstractProgressBarFormatte
         $"{(long)MathF.Floor(value)} {divider} {(long)MathF.Floor(maxValue)}";
 }
 
-/// <summary>Rounds the paid amount down and the cost up, so that the two look the same only once everything is paid.</summary>
+/// <summary>
+/// Rounds the cost up, and the paid amount down until everything is paid. Only then do the two look the same.
+/// </summary>
 public sealed class ProgressBarInvestmentFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider)
@@ -38,7 +40,7 @@ public sealed class ProgressBarPercentageFormatter : AbstractProgressBarFormatte
         $"{value:0.0}%";
 }
 
-/// <summary>Rounds both numbers down, and shortens numbers from 1,000 up, such as 1.2k.</summary>
+/// <summary>Rounds both numbers down, and shortens numbers from 1,000 up, such as 1.23k.</summary>
 public sealed class ProgressBarShortIntFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider) =>
