@@ -21,8 +21,8 @@ public sealed class ForwardTime
     {
     }
 
-    /// <param name="now">This clock's own time when it was saved. This clock never shows an earlier time.</param>
-    /// <param name="date">The computer's time when <paramref name="now"/> was saved.</param>
+    /// <param name="now">The time that this clock showed when its state was saved.</param>
+    /// <param name="date">The time that the computer's clock showed when the state was saved.</param>
     public ForwardTime(TimeProvider clock, DateTimeOffset now, DateTimeOffset date)
     {
         this.clock = clock;

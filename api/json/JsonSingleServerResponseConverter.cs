@@ -11,7 +11,8 @@ namespace Tessary.Api.Json;
 internal static class JsonSingleServerResponseConverter
 {
     /// <summary>
-    /// Reads the current JSON value and stops on its last token. Returns null if the value is neither a response nor a record.
+    /// Reads the current JSON value and stops on its last token. If the value is only a record (see <see cref="AbstractVO"/>),
+    /// returns a new response that contains the record. Returns null if the value is neither a response nor a record.
     /// </summary>
     public static ServerResponse? Read(ref WireReader reader)
     {

@@ -27,7 +27,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     // The finest level that stays if the picture has not been drawn for an even longer time.
     private const int FinestWhenLongIdle = 4;
 
-    // `Rest` frees nothing of a picture with fewer pixels, because that would gain too little.
+    // If a picture has fewer pixels than this, `Rest` does not free any of them, because that would save too little memory.
     private const int FewPixels = 128 * 128;
 
     // An empty image. It is drawn in place of a disposed picture, because Skia ends the whole program when it is handed freed
@@ -92,7 +92,10 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>The finest level that is already decoded. If there is none, returns what <see cref="Get"/> returns.</summary>
+    /// <summary>
+    /// The picture in the largest size that is already decoded. If no size down to level <see cref="FinestWhenIdle"/> is decoded,
+    /// returns what <see cref="Get"/> returns for this level.
+    /// </summary>
     public SKImage Nearest
     {
         get

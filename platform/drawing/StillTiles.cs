@@ -25,10 +25,8 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
     /// <summary>Paints the tiles that are still missing in an area, with all cores.</summary>
     /// <param name="area">In local coordinates of the drawing.</param>
     /// <param name="draw">Draws the content, in local coordinates.</param>
-    /// <param name="drawVeil">
-    /// Draws something over the content, such as haze, in local coordinates. The <paramref name="map"/> is applied before that.
-    /// </param>
-    /// <param name="map">Changes the colours of the content.</param>
+    /// <param name="drawVeil">Draws something over the content, such as haze, in local coordinates.</param>
+    /// <param name="map">Changes the colours of the content, but not of what <paramref name="drawVeil"/> draws.</param>
     public void Paint(Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map) =>
         PaintMissing(area, draw, drawVeil, map, PaintingJob.Paint);
 

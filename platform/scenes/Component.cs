@@ -3,9 +3,9 @@ using System.Collections;
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// A behaviour of a node. Its life runs wake → enable → injection → start → updates → disable → destroy. But on a node that is
-/// inactive at first, injection comes before the wake. The code that creates a component can still set it up before the start. An
-/// exception in a hook, such as <see cref="OnStart"/>, is logged and ends only that call.
+/// A behaviour of a node. On an active node, its life runs wake → enable → injection → start → updates → disable → destroy. On a
+/// node that is inactive at first, injection comes before the wake. An exception in a hook, such as <see cref="OnStart"/>, is
+/// logged and ends only that call.
 /// </summary>
 public abstract class Component : SceneObject
 {

@@ -9,7 +9,7 @@ namespace Tessary.Platform.Templates;
 internal delegate object? ValueMaker(TemplateCopy? copy);
 
 /// <summary>
-/// Converts the texts and elements of XML files to values of a member's type. Throws an exception if that is not possible.
+/// Converts the texts and elements of XML files to values of a given C# type. Throws an exception if that is not possible.
 /// </summary>
 internal sealed class ValueReader(AssetLibrary library, References? references = null)
 {

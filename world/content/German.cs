@@ -28,7 +28,7 @@ internal static partial class German
             new Regex($@"\A{Slot().Replace(Regex.Escape(word.Key), "(.+?)")}\z", RegexOptions.Compiled), word.Value)),
     ]);
 
-    /// <param name="place">The id of a market or of one of its gates.</param>
+    /// <param name="place">The id of a market, such as "de", or of its gate to a world, such as "de2".</param>
     public static bool IsSpokenIn(string place) => place.StartsWith(Market, StringComparison.Ordinal);
 
     public static Dictionary<string, string> ReadWords()

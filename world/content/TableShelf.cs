@@ -42,8 +42,8 @@ public sealed class TableShelf
     }
 
     /// <summary>
-    /// Computes the hashes that clients ask for as they start, unless an earlier start of the world has stored them. The hashes
-    /// of the German tables are computed only when a client asks for them.
+    /// Computes the hashes that clients ask for as they start, unless the server has stored them in an earlier run. The hashes of
+    /// the German tables are computed only when a client asks for them.
     /// </summary>
     internal void Prepare()
     {

@@ -300,9 +300,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     }
 
     /// <summary>
-    /// Saves the city of <paramref name="asking"/>. Returns the changes that must be sent along with the answer, because the
-    /// answer does not contain them. Other clients are told of changes by <paramref name="news"/>.
+    /// Saves the city of the player who has sent the request, and adds the messages for other clients to
+    /// <paramref name="news"/>.
     /// </summary>
+    /// <returns>The changes that must be sent together with the answer, because the answer does not contain them.</returns>
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {
         round.Save(asking);

@@ -46,10 +46,10 @@ internal abstract class Codec<T> : Codec
 {
     public static Codec<T> Instance => field ??= (Codec<T>)For(typeof(T));
 
-    /// <summary>
-    /// Reads the current value. If the value does not fit the type, logs the problem, skips the value and returns false.
-    /// If the type is a record, returns true and a null value instead.
-    /// </summary>
+    /// <summary>Reads the current value. A value that does not fit the type is logged and skipped.</summary>
+    /// <returns>
+    /// Whether the value fits the type. Always true for a type of records: a record that does not fit becomes null.
+    /// </returns>
     public abstract bool TryRead(ref WireReader reader, out T? value);
 
     public T? ReadOrDefault(ref WireReader reader) => TryRead(ref reader, out var value) ? value : default;

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Tessary.Api.Json.Codecs;
 
 /// <summary>
-/// Reads and writes lists. Items that do not fit the type are left out. In a list of records, such items become null.
+/// Reads and writes lists. An item that does not fit the type is left out or, in a list of records, replaced by null.
 /// </summary>
 internal sealed class ListCodec<T> : Codec<List<T?>>
 {

@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Tessary.Api.Json.Codecs;
 
 /// <summary>
-/// Reads and writes a dictionary as a JSON object. Entries that do not fit the types are left out. If the values should be
-/// records, a value that does not fit becomes null.
+/// Reads and writes a dictionary as a JSON object. An entry is left out if its key or value does not fit the type. Only in a
+/// dictionary of records (see <see cref="Records.AbstractVO"/>), a value that does not fit is replaced by null.
 /// </summary>
 internal class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue?>> where TKey : IParsable<TKey>
 {

@@ -76,8 +76,8 @@ public sealed class SpireController(
         GetSpireStateData();
     }
 
-    // The player's action comes first, because it can lead to the next level. The server returns only encounters of the player's
-    // current level.
+    // The server returns only encounters of the player's current level. The player's action can lead to the next level, so it is
+    // sent before the requests for encounters.
     private ServerRequest[] WithEncounters(ServerRequest move, int pointId) =>
         [move, .. requests.CreateGetEncounterRequests(pointId).AsEnumerable().Reverse()];
 }

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Spire;
 public interface ISpireGetter
 {
     /// <summary>
-    /// The subtype of the last spire that was running while the player was signed in. Null if there was none.
+    /// The subtype of the running spire or, if it has ended, of the last one. Null if there was none since the player signed in.
     /// </summary>
     string? SubType { get; }
 

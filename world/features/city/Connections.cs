@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 /// <summary>
 /// Many buildings work only while they are connected. Some need a street to the main hall. Others must touch a certain building,
-/// such as another one of their set, or the portal of their guest people.
+/// such as another one of their set, or the portal through which their inhabitants came (see <see cref="GuestPeople"/>).
 /// </summary>
 internal static class Connections
 {

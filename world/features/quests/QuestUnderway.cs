@@ -24,7 +24,8 @@ internal sealed class QuestUnderway
     public long OpensAt { get; set; }
 
     /// <summary>
-    /// The progress that was counted towards each goal. It stays 0 for a goal with <see cref="Goal.CurrentProgress"/>.
+    /// The progress that was counted for each goal. Always 0 for a goal with <see cref="Goal.CurrentProgress"/>, which calculates
+    /// the progress whenever it is needed.
     /// </summary>
     public List<int> Counts { get; set; } = [];
 

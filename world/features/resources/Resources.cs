@@ -16,7 +16,7 @@ internal static class Resources
     public const string Prestige = "prestige";
     public const string Restoration = "royalrestoration";
 
-    /// <summary>A surprise. In its place, the player collects one of the rewards in <see cref="Wishes"/>.</summary>
+    /// <summary>A placeholder for one of the rewards in <see cref="Wishes"/>, which is chosen by chance.</summary>
     public const string Random = "random";
     public const string Fragments = "craft_spell_fragments";
 

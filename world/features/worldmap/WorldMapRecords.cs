@@ -73,8 +73,8 @@ internal static class WorldMapRecords
         rewards = Resources.Record(Mines.YieldOf(city, column, row)),
     };
 
-    // Returns null for a province that is not scouted yet, and for an unknown gold mine. A `GoodProvinceVO` would tell the client
-    // that the province is scouted.
+    // Returns null for a province that the player has not scouted yet, because the client takes every `GoodProvinceVO` for a
+    // scouted province. Also returns null for a gold mine that the player has not discovered yet.
     private static AbstractProvinceVO? CellAt(Turn turn, int column, int row)
     {
         var city = turn.City;

@@ -4,9 +4,9 @@ using System.Text;
 namespace Tessary.Client.Core.Communication.Http;
 
 /// <summary>
-/// Sends HTTP posts on worker threads and reports the replies on the main thread. Each post waits for the reply to the previous
-/// post to the same address, but at most until a second after that post was sent. If the previous post fails during this time,
-/// the waiting post is not sent either, so that the senders can repeat both in order.
+/// Sends HTTP posts on worker threads and reports the replies on the main thread. Before a post is sent, the previous post to the
+/// same address must have its reply, or must have been under way for a second. If the previous post fails during this time, the
+/// waiting post is not sent either, so that the senders can repeat both in order.
 /// </summary>
 internal sealed class HttpPoster : IDisposable
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Libraries.Devices;
 
 namespace Tessary.Client.Core.Communication.Http;
 
-/// <summary>Sends HTTP POSTs to markets and worlds, with headers that describe the device.</summary>
+/// <summary>Sends HTTP POSTs to the game's servers, with headers that describe the device.</summary>
 public abstract class HttpRequestBase
 {
     public const string STORE_TYPE_APPLE = "apple";

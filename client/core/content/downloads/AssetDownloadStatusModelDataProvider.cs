@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.Network;
 namespace Tessary.Client.Core.Content.Downloads;
 
 /// <summary>
-/// The progress of the current download. Sizes are in bytes. The recorded numbers are 0 after the download has finished.
+/// The progress of the current download. Sizes are in bytes. After the download, the sizes, counters and start time are 0.
 /// </summary>
 public interface IAssetDownloadStatusDataProvider
 {

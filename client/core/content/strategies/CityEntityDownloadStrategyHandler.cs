@@ -19,8 +19,8 @@ public interface ICityEntityDownloadStrategyHandler : IDownloadStrategyHandler
 }
 
 /// <summary>
-/// Provides the files of buildings, the user interface and sounds. A foreground download must include these files. A background
-/// download must include them only if a building of the city on the screen lacks its files.
+/// Provides the files of buildings, the user interface and sounds. A foreground download must include all these files. A
+/// background download must include all of them if a building of the city on the screen lacks a file, and otherwise none.
 /// </summary>
 [After(typeof(OptionalStrategyHandler))]
 public sealed class CityEntityDownloadStrategyHandler(

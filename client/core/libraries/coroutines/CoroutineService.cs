@@ -14,7 +14,8 @@ public interface ICoroutineService : IDisposable
     PromiseEnumerator StartCoroutineWithPromise(IEnumerator routine);
 
     /// <summary>
-    /// Like <see cref="StartCoroutineWithPromise"/>, but loses no frame after a nested coroutine that ended at once.
+    /// Like <see cref="StartCoroutineWithPromise"/>, but when a nested coroutine ends at once, the outer coroutine continues in
+    /// the same frame.
     /// </summary>
     PromiseEnumerator StartCoroutineWithDirectChainPromise(IEnumerator routine, int maxIterationsInSameFrame = 20);
 

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Engine.Ui.Progress;
 
-/// <summary>The line above a progress bar that shows how units heal.</summary>
+/// <summary>The line of text above the progress bar of units that are being healed.</summary>
 public sealed class UnitInstantHealingInfoComponent : ProgressInfoComponent;

@@ -11,7 +11,9 @@ public interface ICityEntityProduction
     /// <summary>The typical product: the first that takes exactly an hour or a day, or else the first of all.</summary>
     IEntityProduct? ReferenceProduct { get; }
 
-    /// <summary>The seconds after which an automatic or switchable production can be collected. 0 for other kinds.</summary>
+    /// <summary>
+    /// The seconds after which the player can collect an unfinished production. 0 if only finished ones can be collected.
+    /// </summary>
     int MinAutoCollectTime { get; }
 
     int CoinsReward { get; }

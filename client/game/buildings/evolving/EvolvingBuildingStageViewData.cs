@@ -11,7 +11,7 @@ public sealed record EvolvingBuildingStageViewData(
     public bool IsEvolveItemAvailable { get; init; }
 
     /// <summary>
-    /// Whether to show the button for evolving the building if this is the next stage. True if the building stands in the city.
+    /// Whether the building stands in the city. If so, the entry of the next stage has a button for evolving the building.
     /// </summary>
     public bool ShouldShowButton { get; init; }
 

@@ -9,7 +9,10 @@ public interface IBuildingInfosDataProvider
 {
     List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo);
 
-    /// <summary>Returns the stats without effects on a single building in the city, such as a neighbour's help.</summary>
+    /// <summary>
+    /// Returns the stats that all buildings with this configuration share. Effects that only one building has, such as a
+    /// neighbour's help, are left out.
+    /// </summary>
     List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo);
 }
 

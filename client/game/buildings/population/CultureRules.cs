@@ -30,7 +30,7 @@ public sealed class CultureEnterRules : Rule
     }
 }
 
-/// <summary>Shows an icon on polished buildings that make a random product.</summary>
+/// <summary>Shows an icon on buildings that make a random product, if a neighbour has polished them.</summary>
 public sealed class WishingWellEnterRules : Rule
 {
     public WishingWellEnterRules(IRuleCreator create) => AddRule(create.NewRule<SetNHIconBehavior>()

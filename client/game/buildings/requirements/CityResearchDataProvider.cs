@@ -10,7 +10,7 @@ public interface ICityResearchDataProvider
     /// <summary>Event buildings need no technology, but the player must have reached a certain chapter.</summary>
     bool IsEntityResearched(ICityEntityConfig config);
 
-    /// <summary>Always null.</summary>
+    /// <summary>Always null, because the client does not use this id.</summary>
     string? GetTechnologyId(ICityEntityConfig config);
 
     bool IsSpellResearched(ISpell spellConfig);

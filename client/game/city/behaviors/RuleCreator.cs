@@ -22,7 +22,7 @@ public interface IRuleCreator
 
     IRule All(params IRule[] args);
 
-    /// <summary>Creates a rule that applies only the first of the given rules that gives the entity a behaviour.</summary>
+    /// <summary>Creates a rule that tries the given rules in order, until one of them gives the entity a behaviour.</summary>
     IRule Any(params IRule[] args);
 
     /// <param name="args">Arguments for the behaviour's constructor. The container supplies all other arguments.</param>

@@ -55,7 +55,7 @@ public sealed class SeasonalEventWindows(
             return true;
         }
 
-        // A milestone quest blocks the windows on purpose. So only the tutorial is reported as an error.
+        // A milestone quest blocks the windows on purpose. But if the tutorial has blocked this window, that is an error.
         if (!milestones.HasMilestone)
             ErrorTracking.RecordException(
                 "EventStartDuringTutorial",

@@ -11,7 +11,9 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Events.Exclusives;
 
-/// <param name="OnConfirmAction">Exchanges the reward. Null if the player has no charge and diamonds are not accepted.</param>
+/// <param name="OnConfirmAction">
+/// Exchanges the reward. Null if the player has no exchange left and cannot buy one with diamonds.
+/// </param>
 /// <param name="PremiumCost">The price in diamonds. 0 if the player does not pay with diamonds.</param>
 /// <param name="RemainingTime">The number of seconds until the exchange is no longer possible.</param>
 public sealed record DailyExclusiveReRollConfirmationParam(

@@ -5,7 +5,8 @@ using Tessary.Client.Game.Research;
 namespace Tessary.Client.Game.Resources.Relics;
 
 /// <summary>
-/// Shows how much relics boost the production of a good. For the next boost to be unlocked, shows the chapter that unlocks it.
+/// Shows how much relics boost the production of a good. If the boost is still locked but will be unlocked next, shows the
+/// chapter that unlocks it.
 /// </summary>
 public sealed class ProductionBoostView : Component
 {

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public sealed class RelicBoost(int boostPercentage, Relic relic)
 {
-    /// <summary>The total production boost of the relic's good, without boosts of single buildings.</summary>
+    /// <summary>The sum of all city-wide boosts for the production of the relic's good, in percent.</summary>
     public int BoostPercentage => boostPercentage;
 
     public Relic Relic => relic;

@@ -45,7 +45,7 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
         if (provisions.IsExtendedProvisionResource(type))
             return (resources.GetResourceByType(type), resources.GetResourceByType(provisions.GetRequiredResourceType(type)!));
 
-        // For culture, `goods` provides the available and the total amount.
+        // For culture, the amount is what is still free, and the cap is the city's total. The difference is in use.
         var stock = goods.GetProvisionGoodInfo(type);
         return (stock.GetAmount(), stock.GetAmountCap() - stock.GetAmount());
     }

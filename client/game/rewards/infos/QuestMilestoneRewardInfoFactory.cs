@@ -6,7 +6,9 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>Adds small icons to rewards. These icons mark the milestones on the progress bar of an event.</summary>
+/// <summary>
+/// Adds small icons to rewards. An event's progress bar shows each icon at the milestone that brings the reward.
+/// </summary>
 public interface IQuestMilestoneRewardInfoFactory : IBasicRewardInfoFactory;
 
 public sealed class QuestMilestoneRewardInfoFactory(

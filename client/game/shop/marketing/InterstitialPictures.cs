@@ -12,8 +12,8 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
     private const float LOAD_IMAGE_TIME_OUT = 30;
 
     /// <param name="onDone">
-    /// Called when all pictures are loaded, or a failed download has removed the interstitial. Not called if the pictures are
-    /// already being downloaded.
+    /// Called when all pictures are loaded. Also called if a download fails, after the interstitial was removed from the model.
+    /// Not called if the pictures are already being downloaded.
     /// </param>
     public void Download(ICrmInterstitial interstitial, Action onDone)
     {

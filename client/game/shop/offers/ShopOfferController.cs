@@ -7,7 +7,9 @@ using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>The kinds of offers that this client can show. Sales for diamonds are shown even if they are not listed.</summary>
+/// <summary>
+/// The kinds of offers that this client can show. Sales in which the player pays with diamonds are shown even if not listed.
+/// </summary>
 public sealed class OffersWhitelist
 {
     public string[] ValidOfferIds { get; init; } = [];

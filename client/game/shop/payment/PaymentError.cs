@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>The reasons why a payment can fail. Players see their names or numbers and can report them to the support.</summary>
+/// <summary>
+/// The reasons why a payment can fail. The game shows the reason's name or number, which the player can report to the support.
+/// </summary>
 public enum PaymentErrorCode
 {
     PaymentUnknownError = 0,

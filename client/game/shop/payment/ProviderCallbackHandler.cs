@@ -98,7 +98,7 @@ public sealed class ProviderCallbackHandler
 
     public void OnConsumeFailed(PaymentPurchase purchase, PaymentError error) => game.OnConsumeFailed(purchase, error);
 
-    // The latest error of all stores is reported.
+    // If several stores fail, the game gets only the latest error.
     private void Fail(Dictionary<PaymentProviderTag, bool> answers, PaymentProviderTag tag, PaymentError error)
     {
         answers.TryAdd(tag, false);

@@ -3,8 +3,8 @@ namespace Tessary.Client.Game.Social.Mail;
 public sealed class RequestMessagesOverviewCommand : Command<MessagesMailboxType>;
 
 /// <summary>
-/// Loads the conversations in a part of a mailbox, unless the first one is up to date or already being loaded. The numbers are
-/// the part's first index and its length.
+/// Loads some conversations of a mailbox. The numbers are the index of the first conversation and the number of conversations.
+/// Does nothing if the first conversation is up to date or already being loaded.
 /// </summary>
 public sealed class RequestMessagesCommand : Command<MessagesMailboxType, int, int>;
 

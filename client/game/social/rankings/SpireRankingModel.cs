@@ -24,7 +24,9 @@ public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
 {
     int GuildId { get; }
 
-    /// <summary>The fellowship's total number of orbs, including those taken from its archive.</summary>
+    /// <summary>
+    /// The fellowship's total number of orbs, including orbs that it saved in earlier spires and has used in this one.
+    /// </summary>
     int TotalOrbs { get; }
 
     /// <summary>The members grouped by their points, the fewest points first.</summary>

@@ -7,8 +7,8 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 /// <param name="ChestUnlockPoints">
-/// For one chest, the number of points between the previous chest and this chest. For a whole row of chests, the total points of
-/// the last chest.
+/// How many points are needed. For a single chest, they are counted from the previous chest. For a whole row of chests, they are
+/// counted from 0.
 /// </param>
 public sealed record TournamentCheckPointTooltipParameter(
     string Title, string PointsText, IReadOnlyList<IResourceInfo> RewardInfos, bool IsCheckpointActive, int ChestUnlockPoints,

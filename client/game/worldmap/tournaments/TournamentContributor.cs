@@ -5,8 +5,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 /// <summary>
-/// An entry in the list of a fellowship's tournament points. It is either a present or former member, or the points
-/// that the fellowship saved in earlier tournaments and has spent in this one. The latter entry has neither player nor rank.
+/// The tournament points that a fellowship has got from one source. The source is a present or former member, or the points that
+/// the fellowship saved in earlier tournaments. Saved points have neither player nor rank.
 /// </summary>
 public interface ITournamentContributor
 {

@@ -5,7 +5,10 @@ namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 public interface ITournamentModelGetter
 {
-    /// <summary>Whether the client has tried to show the end of a tournament since the program started.</summary>
+    /// <summary>
+    /// Whether the window for the end of a tournament was shown since the program started, or was skipped, for example because
+    /// of the tutorial.
+    /// </summary>
     bool DidShowTournamentEndDialog { get; }
 
     ITournamentOverview? GetTournamentOverview();

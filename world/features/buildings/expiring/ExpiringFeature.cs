@@ -102,7 +102,8 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    // A new list of effects does not tell the client that a wishing well has stopped. So the stopped well itself is sent too.
+    // A wishing well stops producing when its time is over. The list of effects does not tell the client that, so the well's new
+    // state is sent too.
     public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)

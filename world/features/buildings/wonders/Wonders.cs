@@ -22,8 +22,8 @@ internal static class Wonders
     public static int PrizePlaces => Prizes.Length;
 
     /// <summary>
-    /// The wonders that a city can work on. A wonder is left out while its building is set aside (see <see cref="Absence"/>). Its
-    /// progress is kept.
+    /// The wonders that a city can work on. A wonder is left out while its building is missing from the city because this version
+    /// of the game does not know it (see <see cref="Absence"/>). The wonder's progress is kept.
     /// </summary>
     public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
         .Where(design => city.Researched.Contains(design.Technology!)

@@ -2,7 +2,9 @@ namespace Tessary.World.Features;
 
 /// <summary>A waypoint on the map of an adventure. The client's map has a marker of the same name.</summary>
 /// <param name="Type">How the marker looks.</param>
-/// <param name="Way">One of the three routes across the map; "" where routes meet, and in the endless pit.</param>
+/// <param name="Way">
+/// One of the three routes across the map. "" where routes meet, and in the last stage, which is called the endless pit.
+/// </param>
 /// <param name="After">
 /// The waypoint opens as soon as one of these other waypoints is done. If there are none, the waypoint is always open.
 /// The endless pit does not use this list.

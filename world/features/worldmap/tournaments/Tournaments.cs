@@ -24,8 +24,8 @@ internal static class Tournaments
             : null;
 
     /// <summary>
-    /// The provinces of the player's current tournament, sorted by their numbers. A province that the player has won keeps its
-    /// number, even if the player clears more of the map later.
+    /// The provinces of the player's current tournament, sorted by their numbers. A province's number can still change until the
+    /// player first wins the province in this tournament.
     /// </summary>
     public static List<TournamentProvince> Provinces(Turn turn)
     {

@@ -22,7 +22,7 @@ public sealed class ProgressBarFloatToIntFormatter : AbstractProgressBarFormatte
 }
 
 /// <summary>
-/// Rounds the cost up, and the paid amount down until everything is paid. Only then do the two look the same.
+/// Rounds the cost up and the paid amount down, so that both look the same only when everything is paid.
 /// </summary>
 public sealed class ProgressBarInvestmentFormatter : AbstractProgressBarFormatter
 {
