@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Shows the price of a recipe in witch points, with and without the discount from an ancient wonder.</summary>
+/// <summary>Shows the price of a recipe in witch points, with and without the discount from a potion.</summary>
 public sealed class WitchPointsCostsTooltipMediator : TooltipContentWithParamMediator<CauldronRecipe>
 {
     [Wired]
