@@ -77,9 +77,10 @@ public sealed class InfoTooltipTests : TooltipGallery
     [InlineData("sentientgoods", "Sentient Goods decay every night by 7.5%.")]
     [InlineData("ascendedgoods", "Ascended Goods decay every night by 7.5%.")]
     [InlineData("goods", null)]
-    public void The_decay_button_explains_only_goods_that_decay(string set, string? start)
+    [InlineData("sentientgoods", null, false)]
+    public void The_decay_button_explains_only_goods_that_decay(string set, string? start, bool isDecaying = true)
     {
-        Play<IResourceDecayDataProvider>().Answer("GetDecayRate", 7.5f);
+        Play<IResourceDecayDataProvider>().Answer("GetDecayRate", 7.5f).Answer("IsResourceDecaying", isDecaying);
         Play<IGoodsInfoDataProvider>().Answer("GetGoodsInfosForResourceSet", call => new List<IGoodsInfo>
         {
             Made<IGoodsInfo>(("GetResourceType", Resources.GetResourceSet((ResourceSetId)call[0]!)[0])),
