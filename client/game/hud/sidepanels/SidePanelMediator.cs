@@ -183,8 +183,8 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
         }
         else
         {
-            sidePanelView.ShowContent(content, expandLogic);
             currentActiveContentId = pressedId;
+            sidePanelView.ShowContent(content, expandLogic);
         }
     }
 }

@@ -34,6 +34,7 @@ public sealed class SidePanelTests : HudTest
         Press("news");
         Assert.Equal(SidePanelContentId.NOTIFICATION, Client.Find<Sheet>().ContentId);
         Assert.True(Left.IsViewExpanded);
+        Assert.Equal("did expand NOTIFICATION", quests.Heard[^1]);
 
         Press("news");
         Assert.Equal((-640, false), (Drawer.AnchoredPosition.X, Left.IsViewExpanded));
