@@ -17,7 +17,7 @@ public sealed class EventTutorial : SceneObjectWithSignalSubscriber
     [Inject] private readonly IDialogModelDataProvider dialogs = null!;
 
     private EventTutorialStep? currentStep;
-    private bool isFading;
+    private bool isFading, haveConditionsChanged;
 
     private bool IsCovered =>
         Node.GetInParents<AbstractWindowMediator>() is { } window && dialogs.CurrentOpenedDialog != window.DialogData;
@@ -28,7 +28,16 @@ public sealed class EventTutorial : SceneObjectWithSignalSubscriber
         tutorialOverlay.RemoveAllListeners();
         tutorialOverlay.Clicked += OnTutorialOverlayTapped;
         foreach (var step in tutorialSteps)
-            step.TriggerUpdated = TryExecuteSteps;
+            step.TriggerUpdated = () => haveConditionsChanged = true;
+    }
+
+    // Waits for the end of the frame, because an answer of the server may change several conditions one after the other.
+    protected override void OnLateUpdate()
+    {
+        if (!haveConditionsChanged)
+            return;
+        haveConditionsChanged = false;
+        TryExecuteSteps();
     }
 
     private void SetTutorialVisible(bool visible)

@@ -13,11 +13,17 @@ public sealed class NoToolsVisibleOnTileBoardTrigger : EventTutorialStepTrigger
     protected override bool EvaluateCondition() => isLaidOut && !board.HasClearedToolRewardsOnBoard();
 
     [Inject]
-    private void Listen(TileEventCellsSetSignal laidOut) => Subscribe(laidOut, () =>
+    private void Listen(
+        TileEventCellsSetSignal laidOut, TileEventCellsUpdatedSignal updated, TileEventCellColumnAddedSignal movedOn)
     {
-        isLaidOut = true;
-        UpdateTrigger();
-    });
+        Subscribe(laidOut, () =>
+        {
+            isLaidOut = true;
+            UpdateTrigger();
+        });
+        Subscribe(updated, _ => UpdateTrigger());
+        Subscribe(movedOn, (_, _) => UpdateTrigger());
+    }
 }
 
 public sealed class PlayerHasNoEventToolsTrigger : EventTutorialStepTrigger

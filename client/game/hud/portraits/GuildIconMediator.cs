@@ -70,7 +70,11 @@ public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
 
     private void OpenWindow()
     {
-        openGuildWindow.Execute(DisplayedGuild);
-        clearIndicator.Execute(IndicatorId.GUILDS);
+        var guild = DisplayedGuild;
+        openGuildWindow.Execute(guild);
+
+        // The window of another fellowship does not show the news that the badge announces.
+        if (guild is null || ownGuild.IsOwnGuild(guild.Id))
+            clearIndicator.Execute(IndicatorId.GUILDS);
     }
 }

@@ -100,7 +100,7 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
     protected override void OnUpdate()
     {
         if (sidePanelView is { IsClosingAutomatically: true, IsExpanded: true } && input.TouchCount > 0
-            && input.GetTouch(0).Phase == TouchPhase.Began)
+            && input.GetTouch(0) is { Phase: TouchPhase.Began } touch && !IsOnHandle(touch.Position))
             sidePanelView.Collapse(animated: true);
     }
 
@@ -131,6 +131,10 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
                 sidePanelView.Collapse(animated: true);
         });
     }
+
+    // A press on a handle switches the content or closes the panel anyway.
+    private bool IsOnHandle(Vector2 screenPoint) => Stage.Get<EventSystem>().Raycast(screenPoint) is { } hit
+        && loadedContents.Values.Any(content => content.HandleMediator is { } handle && hit.IsInside(handle.Node));
 
     private void Tell(Action<AbstractSidePanelContent> news)
     {
@@ -183,8 +187,8 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
         }
         else
         {
-            sidePanelView.ShowContent(content, expandLogic);
             currentActiveContentId = pressedId;
+            sidePanelView.ShowContent(content, expandLogic);
         }
     }
 }

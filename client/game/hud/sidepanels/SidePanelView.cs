@@ -43,7 +43,7 @@ public sealed class SidePanelView : Component
     [Wired]
     public SidePanelExpandDirection ExpandTo { get; private set; }
 
-    /// <summary>Whether any new touch closes the panel.</summary>
+    /// <summary>Whether any new touch closes the panel, except a touch on one of its handles.</summary>
     [Wired]
     public bool IsClosingAutomatically { get; private set; }
 

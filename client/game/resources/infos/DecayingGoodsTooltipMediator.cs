@@ -25,7 +25,7 @@ public sealed class DecayingGoodsTooltipMediator : Component
         var name = resources.IsResourceInResourceSet(type, ResourceSetId.SENTIENT_GOODS) ? this._("Sentient Goods")
             : resources.IsResourceInResourceSet(type, ResourceSetId.ASCENDED_GOODS) ? this._("Ascended Goods")
             : "";
-        Node.SetActive(name.Length > 0);
+        Node.SetActive(name.Length > 0 && decay.IsResourceDecaying(type));
         button.OnClick = textTooltip.ShowTooltip;
         textTooltip.SetParam(this._(
             "DECAYINGGOODS|%s decay every night by %s. The Standard Goods you invested will be refunded.",

@@ -6,6 +6,7 @@ using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Hud.Portraits;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
@@ -228,7 +229,7 @@ public sealed class WorldMapJourneyTests : IDisposable
         OpenMap();
         var home = mayor.Get<IWorldMapDataProvider>().OwnPlayerProvince!;
         var neighbour = mayor.Get<IWorldMapDataProvider>().GetProvinces().OfType<IPlayerProvince>()
-            .Where(province => province is { IsEmpty: false, ProvincePlayerInformation: not null } && province != home)
+            .Where(province => province is { IsEmpty: false, ProvincePlayerInformation.GuildInfo: not null } && province != home)
             .MinBy(province => Vector2.Distance(province.Position, home.Position))!;
         Tap(neighbour.CellPosition.Q, neighbour.CellPosition.R);
         Assert.Single(Client.Stage.Scenes.FindAll<WorldMapPlayerButtonsMediator>(), fan => fan.Node.IsActiveInHierarchy);
@@ -246,6 +247,15 @@ public sealed class WorldMapJourneyTests : IDisposable
             visit.GetVisitedCity()!.CityEntities.Where(entity => !entity.IsStreet())
                 .GroupBy(entity => entity.CityEntityConfig.BaseEntityName),
             kind => Assert.Single(kind, entity => mayor.Get<ICityEntityTemplateResolver>().GetVariant(entity) == 0));
+
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.City.UnseenRequests = 1);
+        Client.RunUntil(() => mayor.Get<IIndicatorDetector>().Detect(IndicatorId.GUILDS) == 1);
+        Player.Click("ownBanner");
+        Player.See(DialogConstants.ForeignGuildWindow);
+        Player.Press(Key.Escape);
+        mayor.AwaitNoWindow();
+        mayor.AwaitAnswers();
+        Assert.Equal(1, mayor.Get<IIndicatorDetector>().Detect(IndicatorId.GUILDS));
 
         Player.Click("backToCityButton");
         Client.RunUntil(GameStateId.City);

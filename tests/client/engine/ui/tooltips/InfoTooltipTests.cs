@@ -33,12 +33,12 @@ public sealed class InfoTooltipTests : TooltipGallery
     }
 
     [Theory]
-    [InlineData(true, "|Ancient Wonder power|15%|Your costs|170")]
-    [InlineData(false, "|Ancient Wonder power|Your costs|200")]
-    public void A_recipe_shows_its_costs_before_and_after_the_wonder(bool hasWonder, string end)
+    [InlineData(true, "|From potions|15%|Your costs|170")]
+    [InlineData(false, "|From potions|Your costs|200")]
+    public void A_recipe_shows_its_costs_with_and_without_a_potion(bool hasPotion, string end)
     {
-        Play<IEffectsModelDataProvider>().Answer("GetFirstEffect", hasWonder ? Made<IEffect>(("Factor", 0.15f)) : null);
-        Play<ICauldronFormulaCalculator>().Answer("CalculateWitchPointCost", call => hasWonder && call[1] is true ? 170 : 200);
+        Play<IEffectsModelDataProvider>().Answer("GetFirstEffect", hasPotion ? Made<IEffect>(("Factor", 0.15f)) : null);
+        Play<ICauldronFormulaCalculator>().Answer("CalculateWitchPointCost", call => hasPotion && call[1] is true ? 170 : 200);
         Client.Get<IResourceConfigurationModelSetters>().UpdateResourceConfigurations(
             [new() { id = "cauldron_witchpoints", name = "Witch Points", description = "They pay for your ingredients." }]);
 
@@ -77,9 +77,10 @@ public sealed class InfoTooltipTests : TooltipGallery
     [InlineData("sentientgoods", "Sentient Goods decay every night by 7.5%.")]
     [InlineData("ascendedgoods", "Ascended Goods decay every night by 7.5%.")]
     [InlineData("goods", null)]
-    public void The_decay_button_explains_only_goods_that_decay(string set, string? start)
+    [InlineData("sentientgoods", null, false)]
+    public void The_decay_button_explains_only_goods_that_decay(string set, string? start, bool isDecaying = true)
     {
-        Play<IResourceDecayDataProvider>().Answer("GetDecayRate", 7.5f);
+        Play<IResourceDecayDataProvider>().Answer("GetDecayRate", 7.5f).Answer("IsResourceDecaying", isDecaying);
         Play<IGoodsInfoDataProvider>().Answer("GetGoodsInfosForResourceSet", call => new List<IGoodsInfo>
         {
             Made<IGoodsInfo>(("GetResourceType", Resources.GetResourceSet((ResourceSetId)call[0]!)[0])),

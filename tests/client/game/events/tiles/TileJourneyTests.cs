@@ -81,6 +81,42 @@ public sealed class TileJourneyTests : IDisposable
     }
 
     [Fact]
+    public void The_hint_to_buy_tools_waits_until_none_is_left_on_the_board_either()
+    {
+        mayor.AwaitEvent();
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            foreach (var tool in TileTool.All)
+                turn.City.Stock.Amounts[tool.Id] = tool == TileTool.All[0] ? 1 : 0;
+            foreach (var cell in turn.City.TileBoard.Columns.SelectMany(column => column))
+                cell.Reward = null;
+            turn.City.TileBoard.Columns[0][0] =
+                new TileCell { IsActive = true, Reward = Reward.Of(TileTool.All[0].Id, 1) };
+        });
+        Client.Restart();
+        mayor.Player.Reach(GameStateId.City);
+        OpenBoard();
+
+        Dig(Board.GetCellAt(0, 0)!);
+        Assert.False(IsHintShown());
+        Client.Get<ClaimTileEventRewardCommand>().Execute(Board.GetCellAt(0, 0)!);
+        Client.RunUntil(() => mayor.Has(Tools[0]) == 1);
+        Client.Host.RunFor(1);
+        Assert.False(IsHintShown());
+        Dig(Target);
+        Assert.True(IsHintShown());
+
+        void Dig(ITileEventCell cell)
+        {
+            Client.Get<UseTileEventToolCommand>().Execute(Tools[0].GetName(), cell.PosX, cell.PosY);
+            Client.RunUntil(() => cell.State == TileEventCellState.CLEAR && mayor.Has(Tools[0]) == 0);
+            Client.Host.RunFor(1);
+        }
+
+        bool IsHintShown() => Client.Find<EventTutorial>().Node.Named("tutorialOverlay").ActiveSelf;
+    }
+
+    [Fact]
     public void After_hundreds_of_moves_the_client_has_the_worlds_board()
     {
         OpenBoard();

@@ -34,11 +34,30 @@ public sealed class SidePanelTests : HudTest
         Press("news");
         Assert.Equal(SidePanelContentId.NOTIFICATION, Client.Find<Sheet>().ContentId);
         Assert.True(Left.IsViewExpanded);
+        Assert.Equal("did expand NOTIFICATION", quests.Heard[^1]);
 
         Press("news");
         Assert.Equal((-640, false), (Drawer.AnchoredPosition.X, Left.IsViewExpanded));
         Assert.Equal("did collapse NOTIFICATION", quests.Heard[^1]);
         Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void A_panel_that_any_touch_closes_still_switches_to_another_content()
+    {
+        Open("LeftSidePanel_HUD");
+        var panel = Client.Stage.Scenes.FindAll<TopPanelMediator>().Single(top => top.Node.Name == "GoodsPanel");
+        panel.LoadSidePanelContent(SidePanelContentId.GOODS);
+        panel.LoadSidePanelContent(SidePanelContentId.RELICS);
+        Client.Host.RunFrames(8);
+
+        Press("goods");
+        Press("relics");
+        Assert.True(panel.IsViewExpanded);
+        Client.Host.Press(new Vector2(10, 10));
+        Client.Host.Release();
+        Client.Host.RunFor(0.6);
+        Assert.False(panel.IsViewExpanded);
     }
 
     [Fact]
@@ -181,6 +200,7 @@ public sealed class SidePanelTests : HudTest
         Client.Content
             .With("scenes/Quests.xml", Scene("quests", "Tasks")).With("scenes/News.xml", Scene("news"))
             .With("scenes/SpireProgress.xml", Scene("spire")).With("scenes/Search.xml", Scene("search"))
+            .With("scenes/Goods.xml", Scene("goods")).With("scenes/Relics.xml", Scene("relics"))
             .With("settings/configurationobjects/SidePanelConfig.xml", """
                 <SidePanelConfiguration>
                   <SidePanelConfiguration.sidePanelData>
@@ -189,6 +209,12 @@ public sealed class SidePanelTests : HudTest
                         <Item key="QUEST" content-scene-name="Quests" auto-load="false" />
                         <Item key="NOTIFICATION" content-scene-name="News" auto-load="false" />
                         <Item key="SPIRE_PROGRESS" content-scene-name="SpireProgress" auto-load="false" />
+                      </Item.sidePanelEntries>
+                    </Item>
+                    <Item key="goods">
+                      <Item.sidePanelEntries>
+                        <Item key="GOODS" content-scene-name="Goods" auto-load="false" expand-logic="CONTENT_WIDTH" />
+                        <Item key="RELICS" content-scene-name="Relics" auto-load="false" expand-logic="CONTENT_WIDTH" />
                       </Item.sidePanelEntries>
                     </Item>
                     <Item key="right">
