@@ -6,7 +6,7 @@ public interface IArmyModelGetters
 {
     IEnumerable<ISquad> SquadIterator { get; }
 
-    /// <summary>The highest total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
+    /// <summary>The limit for the total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
     int MaxSquadSize { get; }
 
     /// <summary>Whether the player can train this type of unit. False after an upgrade has replaced the type.</summary>
@@ -37,7 +37,7 @@ public interface IArmyModelSetters
     /// <summary>Stores <paramref name="configMap"/> without copying it. Upgrades change the map later.</summary>
     void SetTopUnitsInUpgradeChain(OrderedDictionary<string, IUnitConfig> configMap);
 
-    /// <param name="squad">The lost units. Their number is 0 or negative, because it is added to the player's squad.</param>
+    /// <param name="squad">The lost units, as a negative number. If 5 units were lost, this is a squad of -5 units.</param>
     void SubtractDefeatedUnits(ISquad squad);
 }
 

@@ -60,12 +60,14 @@ public interface IUnitConfig
     int GetStrongAgainstValue(UnitClass unitClass);
 
     /// <summary>
-    /// The damage of several units with a total <see cref="UnitWeight"/> of 12, in percent of <paramref name="reference"/>.
+    /// The damage of a group of units in percent of <paramref name="reference"/>. To make heavy and light units comparable, the
+    /// group always has a total <see cref="UnitWeight"/> of 12.
     /// </summary>
     int GetDamagePercentBy(int reference);
 
     /// <summary>
-    /// The hit points of several units with a total <see cref="UnitWeight"/> of 12, in percent of <paramref name="reference"/>.
+    /// The hit points of a group of units in percent of <paramref name="reference"/>. The group is the same as for
+    /// <see cref="GetDamagePercentBy"/>.
     /// </summary>
     int GetHitPointsPercentBy(int reference);
 

@@ -45,7 +45,7 @@ public sealed class CityTemplateNotAvailableSignal : Signal<CityTemplateNotAvail
 public sealed class CityNewViewAvailableSignal : Signal<CityNewViewAvailableSignal, List<string>>;
 
 /// <summary>
-/// The server has reported which resources the player collected from an entity. Fired only for some resources, such as random
-/// ones. Passes the entity's id and the collected resources.
+/// The server has reported which resources the player collected from an entity. Fired only if the client could not know them
+/// in advance, for example because the server chose them at random. Passes the entity's id and the collected resources.
 /// </summary>
 public sealed class CityPickedUpResponseSignal : Signal<CityPickedUpResponseSignal, int, ResourceCollection>;

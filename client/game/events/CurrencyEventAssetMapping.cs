@@ -5,11 +5,12 @@ using Tessary.Client.Game.Events.Calendar;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// The windows and objects of a currency event, which depend on its theme. Null if the theme has no such window or object.
+/// The windows and templates for a currency event, which depend on the event's theme. A property is null if the theme has no such
+/// window or template.
 /// </summary>
 public interface ICurrencyEventAssetMapping
 {
-    /// <summary>The help screen to show in the help window.</summary>
+    /// <summary>The key of the help screen that explains the event.</summary>
     string? HelpScreenDataType { get; }
 
     Dialog<string>? EventHelp { get; }
@@ -54,7 +55,7 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
     public string? HelpScreenDataType => helpScreenDataType;
 
     /// <summary>
-    /// Searches by field name, because <see cref="DialogConstants.HelpGeneric"/> and
+    /// The window for the help screen. The setting contains a field name, because <see cref="DialogConstants.HelpGeneric"/> and
     /// <see cref="DialogConstants.HelpGenericModal"/> have the same scene name.
     /// </summary>
     public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);

@@ -120,7 +120,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
 
     public void ForgetCompletion(IQuest quest)
     {
-        // The next update announces the quest as new only if neither this list nor the model contains the quest.
+        // Removes the quest from the list and from the model, so that the next update announces the quest as new.
         setters.RecentlyCompletedQuests.RemoveAll(id => id == quest.Id);
         setters.RemoveQuest(quest.Id);
     }

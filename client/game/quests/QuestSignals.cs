@@ -13,7 +13,7 @@ public sealed class QuestsRemovedSignal : Signal<QuestsRemovedSignal, List<IQues
 /// </summary>
 public sealed class QuestReplacedSignal : Signal<QuestReplacedSignal, IQuest, IQuest?>;
 
-/// <summary>Fired at the end of every update, when the model is complete.</summary>
+/// <summary>Fired at the end of <see cref="QuestModelManipulator.UpdateQuests"/>, when the quest model is up to date.</summary>
 public sealed class QuestsModifiedSignal : Signal<QuestsModifiedSignal>;
 
 public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAddedSignal, IQuest>;

@@ -21,8 +21,8 @@ public sealed class DynamicResourceAssigner(IResourceModelDataProvider resources
     private readonly List<Relic> boostedRelics = [.. relics.GetBoostProductionRelics()];
 
     /// <summary>
-    /// Assigns a real good to each resource type that is a placeholder. If no relic boosts a good of the placeholder's category
-    /// and quality, the placeholder keeps its previous good.
+    /// Assigns a real good to each placeholder. A placeholder keeps its previous good if the player has no relic that boosts a
+    /// suitable good.
     /// </summary>
     public void AssignDynamicResources()
     {

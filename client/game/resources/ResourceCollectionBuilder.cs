@@ -28,7 +28,8 @@ public sealed class ResourceCollectionBuilder
     }
 
     /// <summary>
-    /// Leaves out amounts below <paramref name="minimum"/>. The knowledge points in <c>strategy_points</c> are not checked.
+    /// Leaves out amounts below <paramref name="minimum"/>. Does not apply to the knowledge points in
+    /// <see cref="CityResourceVO.strategy_points"/>.
     /// </summary>
     public ResourceCollectionBuilder WithMinValue(int minimum)
     {

@@ -7,8 +7,8 @@ namespace Tessary.Client.Game.Resources;
 
 /// <summary>
 /// A type of thing that can be counted, such as a currency, a good or a unit. There is one object for each name, whether in upper
-/// or lower case. Always compare types with <c>==</c>: a <see cref="DynamicResourceType"/> is a placeholder for a good and equals
-/// that good, although they are two objects.
+/// or lower case. Compare types with <c>==</c>, not by reference, because some types are placeholders. A placeholder (see
+/// <see cref="DynamicResourceType"/>) is equal to the good for which it stands.
 /// </summary>
 public partial class ResourceType : IEquatable<ResourceType>
 {
@@ -96,8 +96,8 @@ public partial class ResourceType : IEquatable<ResourceType>
     public override string ToString() => GetName();
 
     /// <summary>
-    /// Returns a placeholder for one of the three goods of a quality. If <paramref name="plus"/> is 0, the placeholder stands for
-    /// the player's boosted good. If it is 1 or 2, the placeholder stands for the first or second good after the boosted one, in
+    /// Returns the placeholder for a good of the given quality. If <paramref name="plus"/> is 0, this is the good that the
+    /// player's relics boost. If <paramref name="plus"/> is 1 or 2, this is the first or second good after the boosted one, in
     /// the order of <see cref="IResourceConfiguration.Chain"/>.
     /// </summary>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>A product in the game's shop. Its price is unknown until the payment provider, the store, reports it.</summary>
+/// <summary>A product that the player buys with real money. The price is unknown until the payment store has sent it.</summary>
 public interface ICashShopBrixProduct
 {
     string ProductId { get; }

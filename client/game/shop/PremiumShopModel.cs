@@ -39,7 +39,7 @@ public interface IPremiumShopModelDataProvider
     ICashShopGroup? GetGiftCashShopGroup();
 
     /// <summary>
-    /// Whether free space is added behind the group. The space lets the player scroll a short last group further into view.
+    /// Whether to add free space after the group, so that the player can scroll a short last group to the middle of the window.
     /// </summary>
     bool ShouldAddPadding(ICashShopGroup? group);
 }

@@ -49,8 +49,8 @@ public sealed class PremiumShopServiceController(
     }
 
     /// <summary>
-    /// Fetches the prices again if the window that shows them is open. The payment store sends prices only when it is opened. So
-    /// if the store is already open, it is closed and opened again.
+    /// Requests the prices again if the shop window is open. The payment store sends prices only when it is opened, so an open
+    /// store is closed first.
     /// </summary>
     public void RenewPrices()
     {

@@ -47,7 +47,7 @@ public interface ISpireDataProvider
 
     ISpireMapPointConfig? GetFinalEncounterConfig();
 
-    /// <summary>The last point of a completed level. Null if the level is not completed, or if it ends with a gate.</summary>
+    /// <summary>The last point of the current level. Returns null if the level is not completed, or ends with a gate.</summary>
     ISpireMapPoint? GetFinalEncounterPoint();
 
     bool IsFinalEncounter(ISpireMapPoint point);

@@ -87,7 +87,7 @@ public sealed record SpireMapPoint(int Id, SpirePointState StatePointState) : IS
 
 public interface ISpireManipulator
 {
-    /// <summary>Sets the subtype of the running spire, which is a seasonal event.</summary>
+    /// <summary>Sets the variant of the running spire, which decides the spire's levels.</summary>
     void SetSubType(string subType);
 
     void SetSpireData(SpireVO vo);

@@ -44,7 +44,8 @@ public abstract class AbstractCreateOfferMediator : AbstractContent
         resetButton.OverwriteOnClickListener(OnResetButtonClicked);
         confirmButton.OverwriteOnClickListener(() =>
         {
-            // Ignores the second click of a double-click, even if the server answers between the two clicks.
+            // Ignores the second click of a double-click. Disabling the button is not enough, because the server's answer can
+            // enable it again before the second click.
             Stage.Get<EventSystem>().IgnoreRepeatedClicks();
             confirmButton.DeactivateButton();
             OnConfirmButtonClicked();

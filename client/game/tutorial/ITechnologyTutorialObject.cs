@@ -2,7 +2,7 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>A technology's view that the tutorial can point at and wait for.</summary>
+/// <summary>A view that shows a technology. The tutorial uses it to find the technology's button.</summary>
 public interface ITechnologyTutorialObject
 {
     /// <summary>The node that has the clickable button, either itself or among its descendants.</summary>

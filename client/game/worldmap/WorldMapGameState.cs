@@ -19,7 +19,8 @@ public sealed class WorldMapGameState(
         yield return waits.ForRequiredBundles();
         isDataLoaded = false;
 
-        // Clears the map, because data that has arrived since the player's last visit may be out of date.
+        // Clears the map again, because a late answer may have added data after the player last left the map. By now, this data
+        // may be out of date.
         worldMap.Clear();
         waits.Ask(worldMapStartup.Execute);
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.WorldMap);

@@ -176,7 +176,7 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
             return;
         }
 
-        // Ends the slots' animations, because the next wave needs the slots.
+        // Ends the animations of the squads, because the next wave is shown in the same places.
         OnSkip();
         animator.SetTrigger("PlayerContinues");
         fightNextWave.Execute(encounter!, result.BattleId);

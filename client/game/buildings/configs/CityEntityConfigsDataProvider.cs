@@ -45,7 +45,7 @@ public interface ICityEntityConfigsModelDataProvider
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
     /// <summary>
-    /// Whether level 1 of the building is in the category. The higher levels are all in
+    /// Whether the building is in the category. Checks the building's level 1, because all higher levels are in
     /// <see cref="CityEntityCategory.Non_Purchasable"/>.
     /// </summary>
     bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config);

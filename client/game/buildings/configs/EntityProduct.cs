@@ -22,7 +22,10 @@ public interface IEntityProduct : IPremiumPurchasable
     /// <summary>The first resource of <see cref="Revenue"/>.</summary>
     Resource? RevenueResource { get; }
 
-    /// <summary>The building's level, if lower levels only show the product and cannot make it yet. Otherwise 0.</summary>
+    /// <summary>
+    /// If the upgrade to this level of the building unlocks the product, the number of the level. Otherwise 0. Lower levels show
+    /// the product, but cannot make it.
+    /// </summary>
     int TeasedAtLevel { get; }
 
     IEntityProduct GetManipulatedClone(int optionId, int productionTime, ResourceCollection revenue);

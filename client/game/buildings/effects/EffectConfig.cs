@@ -41,7 +41,7 @@ public interface IEffectConfig
 
     string? Type { get; }
 
-    /// <summary>The name of the <see cref="EffectSource"/> that multiplies this effect.</summary>
+    /// <summary>The name of the <see cref="EffectSource"/>, a factor from the server that multiplies this effect.</summary>
     string? Source { get; }
 
     EffectActionName EffectName { get; }
@@ -58,8 +58,8 @@ public interface IEffectConfig
     bool CanExpire { get; }
 
     /// <summary>
-    /// The id of the general effect to which this effect belongs, or null. For example, feeding a pet is a general effect, and
-    /// each pet building has its own effect for it. <see cref="ProxyBuildingId"/> names the building.
+    /// If this effect is one building's version of a common effect, the id of the common effect. Otherwise null. For example,
+    /// each pet building has its own version of the effect of feeding. <see cref="ProxyBuildingId"/> names the building.
     /// </summary>
     int? ProxyEffectId { get; }
 
@@ -71,7 +71,7 @@ public interface IEffectConfig
     float GetFactorByStage(int stage);
     float GetFactorByLevelAndStage(int level, int stage);
 
-    /// <summary>The number from the static data, neither rounded nor multiplied by the <see cref="EffectSource"/>.</summary>
+    /// <summary>The number from the static data, neither rounded nor multiplied by <see cref="SourceFactor"/>.</summary>
     float GetOriginalValue(int level);
 
     /// <inheritdoc cref="GetOriginalValue"/>

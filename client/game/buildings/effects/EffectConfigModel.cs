@@ -26,8 +26,8 @@ public interface IEffectConfigModelDataProvider
     IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig);
 
     /// <summary>
-    /// Returns the effect that a general effect has on the given building. For example, feeding a pet is a general effect, and
-    /// each pet building has its own effect for it. If the building has no such effect, returns null and reports an error.
+    /// Returns the given building's version of a common effect. For example, each pet building has its own version of the effect
+    /// of feeding. If the building has no version of the common effect, returns null and reports an error.
     /// </summary>
     IEffectConfig? ResolveProxyEffectConfig(int proxyConfigId, string buildingBaseName);
 

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>Approves buildings with at least one active effect of their own.</summary>
+/// <summary>Approves buildings that grant at least one active effect.</summary>
 public sealed class HasActiveEffectGuard(IEffectConfigModelDataProvider configs, IEffectsModelDataProvider effects)
     : IBehaviorGuard
 {

@@ -6,8 +6,9 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Effects;
 
 /// <summary>
-/// Looks up the player's effects and calculates with them. The target is, for example, a building's base name, and the option id
-/// is one of the building's products. Amounts, factors and levels are 0 if no effect is found.
+/// Looks up the player's effects and calculates with them. The parameter <c>target</c> says what an effect acts on, for example a
+/// building's base name. The parameter <c>optionId</c> selects one of the building's products. Amounts, factors and levels are 0
+/// if no effect is found.
 /// </summary>
 public interface IEffectsModelDataProvider
 {

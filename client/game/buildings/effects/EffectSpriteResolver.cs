@@ -45,7 +45,8 @@ public sealed class EffectSpriteResolver(
         _ => null,
     };
 
-    // Does not create a resource type for the id, because tooltips would then take the effect for a resource.
+    // The id may belong to an effect. If this method created a resource type for such an id, tooltips would show the
+    // effect as a resource.
     private Sprite? ResourceIconOf(string id) => ResourceType.GetExistingResourceType(id) is { } type
         ? resources.GetSpriteForResource(type)
         : sprites.GetSpriteForName(SpriteProviderConstants.RESOURCE_ICON_PREFIX + id.ToLowerInvariant());

@@ -71,8 +71,8 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // Makes the check run one second after the end time, because an entity does not change its state earlier. The game's clock
-    // counts whole seconds, so it rounds half a second up to one.
+    // Delays the check of an entity by one second, because the entity changes its state one second after the end time. Half a
+    // second is enough here, because the game's clock counts only whole seconds.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];

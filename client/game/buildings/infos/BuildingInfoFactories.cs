@@ -79,8 +79,8 @@ public sealed class ResourceProductionBoostInfoFactory(IEffectConfigModelDataPro
 }
 
 /// <summary>
-/// Creates a row for each product of a guest race's building. If the upgrade replaces a product, the upgrade tab gets a second
-/// row for the new one.
+/// Creates a row for each product of a building that belongs to a guest race, such as the dwarfs. If an upgrade replaces a
+/// product, the upgrade tab has one row for the old product and one for the new product.
 /// </summary>
 public sealed class SettlementProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
 {

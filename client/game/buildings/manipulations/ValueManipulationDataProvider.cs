@@ -21,7 +21,8 @@ public interface IValueManipulationDataProvider
     bool IsRequirementsResourceManipulated(ICityEntityConfig config, ResourceType type);
 
     /// <summary>
-    /// Applies the changes to the original values of the building, even if <paramref name="config"/> is already a changed copy.
+    /// Returns a copy of the building's original values with the changes in <paramref name="entry"/>. Earlier changes in
+    /// <paramref name="config"/> are ignored.
     /// </summary>
     ICityEntityConfig ManipulateConfig(ICityEntityConfig config, IValueManipulationEntry entry);
 }
@@ -37,9 +38,8 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // A temporary change, such as a sale, applies to all levels of the building. When a change begins or ends, the cached
-        // copies of all levels are cleared together. After the calculation below, `HasDirtyPropertyTimeRanges` returns false, so
-        // a later call for another level would not notice the change.
+        // When a temporary change, such as a sale, begins or ends, the cached copies of all levels are outdated. They are cleared
+        // together, because `HasDirtyPropertyTimeRanges` returns true only for the first level that is calculated again.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

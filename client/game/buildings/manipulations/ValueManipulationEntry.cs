@@ -138,7 +138,10 @@ public sealed class ValueManipulationEntry(
     private bool Changes<TProperty>(IEntityProduct product) where TProperty : AbstractProductsManipulationProperty =>
         properties.OfType<TProperty>().Any(property => property.IsInTimeRange && property.OptionId == product.OptionId);
 
-    /// <summary>Passes the valid changes of one type to the handler. Returns whether any was applied.</summary>
+    /// <summary>
+    /// Passes each property of the given type to the handler, if the property is valid at the current time. Returns whether the
+    /// handler has applied at least one property.
+    /// </summary>
     private bool Apply<TProperty>(Func<TProperty, bool> handler) where TProperty : AbstractValueManipulationProperty
     {
         var applied = false;

@@ -44,7 +44,7 @@ public sealed partial class ValueManipulationPropertyFactory : IValueManipulatio
         return property;
     }
 
-    // The number in the path of the record counts the products from 0, but option ids count the products from 1.
+    // A path such as `products__product__0` counts the products from 0, but option ids count the products from 1.
     private static int OptionOf(ManipulatedPropertyVO vo) => int.Parse(Read(ProductPath, vo), CultureInfo.InvariantCulture) + 1;
 
     private static string Read(Regex path, ManipulatedPropertyVO vo) => path.Match(vo.property ?? "") is { Success: true } match

@@ -7,7 +7,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>The rules for buildings that neighbours have polished to help the player. These buildings show an icon.</summary>
+/// <summary>Neighbours can help the player by polishing a building. The building then shows an icon for some time.</summary>
 public sealed class CultureRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)
@@ -19,7 +19,7 @@ public sealed class CultureRules : OwnCityRules
     }
 }
 
-/// <summary>Shows an icon on polished culture buildings, and updates the city's culture when the polish wears off.</summary>
+/// <summary>Shows an icon on culture buildings while a neighbour's help lasts. Then updates the city's culture.</summary>
 public sealed class CultureEnterRules : Rule
 {
     public CultureEnterRules(IRuleCreator create)
@@ -30,7 +30,7 @@ public sealed class CultureEnterRules : Rule
     }
 }
 
-/// <summary>Shows an icon on buildings that make a random product, if a neighbour has polished them.</summary>
+/// <summary>Shows an icon on buildings that make a random product, while a neighbour's help lasts.</summary>
 public sealed class WishingWellEnterRules : Rule
 {
     public WishingWellEnterRules(IRuleCreator create) => AddRule(create.NewRule<SetNHIconBehavior>()

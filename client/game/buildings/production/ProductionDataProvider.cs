@@ -10,8 +10,7 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Buildings.Production;
 
 /// <summary>
-/// Tells windows and tooltips what buildings produce. The methods treat products with the same main resource as products of the
-/// same kind.
+/// Tells windows and tooltips what buildings produce. Two products are of the same kind if they have the same main resource.
 /// </summary>
 public interface IProductionDataProvider
 {
@@ -23,7 +22,7 @@ public interface IProductionDataProvider
     /// <summary>Returns the amount that the player gets for collecting as early as possible.</summary>
     int GetEarlyCollectAmount(ICityEntity cityEntity);
 
-    /// <summary>Whether the building makes both basic and sentient goods.</summary>
+    /// <summary>Whether the building makes both basic goods and sentient goods, which belong to later chapters.</summary>
     bool IsProducingMixedGoodTypes(ICityEntityProduction production);
 
     bool IsProducingMixedResources(ICityEntityProduction production);
@@ -45,7 +44,7 @@ public interface IProductionDataProvider
 
     Rarity GetProductRarity(IEntityProduct entityProduct);
 
-    /// <summary>Returns one product for each kind of product that the building makes.</summary>
+    /// <summary>Returns the building's products, but only one product of each kind.</summary>
     List<IEntityProduct> GetCityEntityProducts(ICityEntityConfig? config);
 
     /// <summary>Returns all products except the first, which is the main product.</summary>

@@ -109,10 +109,10 @@ public sealed class ProductionQueue : IProductionQueue
         gameTimeOfLastUpdate = GameClock.TimeSinceStart;
     }
 
-    // Sets the time of the last update to the end of the removed order, because the next order's countdown starts at that moment.
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);
+        // The next order's countdown started when the removed order ended.
         gameTimeOfLastUpdate += Math.Min(slot.InitialRemainingTime, TimePassedSinceLastUpdate);
     }
 }

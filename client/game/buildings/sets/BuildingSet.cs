@@ -24,8 +24,7 @@ public interface IBuildingSet
     IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
 
     /// <summary>
-    /// Returns the amounts of all bonuses for the building's main product. Null if the building has no product or is not in this
-    /// set.
+    /// Returns what each bonus of the set would give the building. Null if the building has no product or is not in this set.
     /// </summary>
     IReadOnlyList<Resource>? GetCalculatedSetBonuses(ICityEntityConfig config);
 

@@ -15,7 +15,7 @@ public sealed class SetBonusDivider : Component
     }
 }
 
-/// <summary>Shows the bonuses that a building gets from its set, as a chain.</summary>
+/// <summary>Shows the bonuses that a building gets from its set, side by side with chain links between them.</summary>
 public sealed class SetBonusView : Component
 {
     [Wired] private readonly Button helpButton = null!;

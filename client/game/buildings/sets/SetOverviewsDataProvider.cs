@@ -14,7 +14,8 @@ public interface ISetOverviewsDataProvider
     Vector2 GetTransformedSetPosition(Vector2 sizeMobile, SetOverviewNode node);
 
     /// <summary>
-    /// Returns the buildings of the set that is the running event's grand prize. Empty if there is no such set or no overview.
+    /// Returns the buildings that the player can win as the running event's grand prize. Empty if the grand prize is not a set of
+    /// buildings, or if the set has no <see cref="SetOverview"/>.
     /// </summary>
     List<SetOverviewViewData> GetSetOverview(Vector2 sizeMobile);
 }

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>Shows the set of a building that is not in the city. All bonuses are shown as reached.</summary>
+/// <summary>
+/// Shows to which set a building belongs, before the building is in the city. All bonuses of the set are shown as reached.
+/// </summary>
 public sealed class SetViews : Component
 {
     [Wired] private readonly SetTitleView? title;

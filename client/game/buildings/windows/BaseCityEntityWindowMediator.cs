@@ -158,8 +158,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
             return;
         }
 
-        // Also switches to the first available tab if the window is still fading to a tab that was chosen before the building's
-        // state changed.
+        // If a tab is still fading in, the player chose the tab for the building's old state, so the tab is replaced too.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab();
         UpdateArrowVisibility();

@@ -4,8 +4,8 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// The rules for buildings in one kind of city. All rules whose conditions hold are applied, in the order in which they were
-/// added. Objects must be created by the dependency container, which calls <see cref="Configure"/>.
+/// The rules that give the buildings in one kind of city their behaviours. All rules whose conditions hold are applied, in the
+/// order in which they were added. The dependency container must create the instances, because it calls <see cref="Configure"/>.
 /// </summary>
 public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBehaviorRuleConfiguration
 {

@@ -24,7 +24,7 @@ public abstract class BuildingConditions
 
     protected abstract void AddConditions();
 
-    /// <summary>Adds a condition that always holds, until the caller restricts it to states, types or guards.</summary>
+    /// <summary>Adds a condition that always holds. The caller can restrict it, for example to some types of buildings.</summary>
     protected IRuleCondition Add(string name)
     {
         conditions.Add((name, new RuleCondition()));

@@ -9,7 +9,8 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// The rules for the buildings of one feature in the player's own city. Subclasses are discovered automatically.
+/// The rules that give the buildings of one feature their behaviours in the player's own city. Subclasses are discovered
+/// automatically.
 /// </summary>
 public abstract class OwnCityRules
 {

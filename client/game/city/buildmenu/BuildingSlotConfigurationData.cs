@@ -10,7 +10,7 @@ public sealed record BuildingSlotConfigurationData
     /// <summary>The number of these buildings in the city, whatever their level.</summary>
     public int CurrentBuildingCount { get; init; }
 
-    /// <summary>Whether the city has as many of these buildings as allowed, even if that is more than one.</summary>
+    /// <summary>Whether the city's limit for these buildings is reached. The limit can be higher than one.</summary>
     public bool CanOnlyBeBuiltOnceAndHasBuilt { get; init; }
 
     /// <summary>Always true if the building costs diamonds, because these are checked only when the player pays.</summary>
@@ -26,8 +26,7 @@ public sealed record BuildingSlotConfigurationData
     public bool HasEnoughCulture { get; init; }
 
     /// <summary>
-    /// Whether the player has enough of the resources that the building occupies while it stands. Other buildings provide these
-    /// resources.
+    /// Whether other buildings provide enough of the resources that this building needs for as long as it stands.
     /// </summary>
     public bool CanSatisfyRequirements { get; init; }
 

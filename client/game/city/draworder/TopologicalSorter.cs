@@ -35,8 +35,8 @@ public sealed class TopologicalSorter
     public void SetDirty() => IsSorted = false;
 
     /// <summary>
-    /// Determines the drawing order. If entities form a cycle, such as A hiding B, B hiding C and C hiding A, they keep their
-    /// previous numbers in the order, and so do all entities in front of them.
+    /// Determines the drawing order. If entities hide each other in a cycle, such as A hiding B, B hiding C and C hiding A, these
+    /// entities and all entities in front of them keep their previous places in the order.
     /// </summary>
     public void Sort()
     {

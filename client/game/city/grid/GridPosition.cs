@@ -1,7 +1,7 @@
 namespace Tessary.Client.Game.City.Grid;
 
 /// <summary>
-/// A cell of the city. From the top corner, X grows to the lower right and Y to the lower left. The default value is unset.
+/// A cell of the city. From the top corner, X grows to the lower right and Y to the lower left. The default value means no cell.
 /// </summary>
 public readonly record struct GridPosition(int X, int Y)
 {

@@ -15,7 +15,8 @@ public readonly record struct CityMapUserInteractionConstraints(
 }
 
 /// <summary>
-/// Handles the gestures on the map in one mode. Positions are in screen pixels. The passed entity is the one under the finger.
+/// Handles the gestures on the map in one mode. In the <c>Handle</c> methods, <c>entity</c> is the entity under the finger, and
+/// positions are in screen pixels.
 /// </summary>
 public interface ICityMapInteraction
 {

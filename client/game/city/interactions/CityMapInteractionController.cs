@@ -12,8 +12,8 @@ namespace Tessary.Client.Game.City.Interactions;
 /// <summary>Switches the city's mode, and hands every gesture on the map to the interaction of that mode.</summary>
 public sealed class CityMapInteractionController : SceneObjectWithSignalSubscriber
 {
-    // The greatest distance, in pixels, between two reported positions of a drag that does not move the map. Faster movements are
-    // reported in several steps, because the player must not skip any cells while drawing, erasing or collecting.
+    // In pixels. A longer movement of the finger is reported in several steps, so that the player does not skip any cells while
+    // drawing streets, erasing or collecting.
     private const float LongestStep = 8;
 
     private readonly Dictionary<CityActionState, ICityMapInteraction> interactionsMap = [];
@@ -64,8 +64,8 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // `OnGameStateUnload` takes the map view from the city when another screen opens, and gives the view back when that
-            // screen closes. If the screen fails to open, it never closes. The city then loads again and gets its view back here.
+            // `OnGameStateUnload` takes the map view from the city when another screen opens. If that screen fails to open, the
+            // city loads again and gets the map view back here.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();

@@ -2,7 +2,10 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>A progress bar that fills while a finger rests on a building. Its maximum is the filling time in seconds.</summary>
+/// <summary>
+/// A progress bar that fills while a finger rests on a building. The bar's maximum value is the time, in seconds, that the bar
+/// takes to fill.
+/// </summary>
 public sealed class CityTapholdSlider : Component
 {
     [Wired] private readonly Node container = null!;

@@ -42,8 +42,8 @@ public sealed class CityMapMoveController(
         var batch = inFlight = waiting;
         waiting = [];
 
-        // If the server refuses a move, `Attempt` immediately reverts the whole batch. `OnAnswered` would be too late: by then,
-        // the buildings may have newer positions from the server, which must not be overwritten.
+        // If the server refuses a move, `Attempt` reverts the whole batch at once. `OnAnswered` runs only after the client has
+        // read the whole response, and would overwrite newer positions from that response.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
         RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),

@@ -11,8 +11,8 @@ public static class SeasonCovers
     private const string Sprites = "sprites/", CoarseSprites = Sprites + "low/";
 
     /// <summary>
-    /// The assets without the covers of the season, such as the snow on a roof. Dialog windows use them for buildings that are
-    /// shown without land around them.
+    /// The assets without anything that the season draws over pictures, such as snow on a roof. Dialog windows use these assets
+    /// for buildings that are shown without land around them.
     /// </summary>
     public static AssetLibrary Uncovered => Stage.Current.Get<AppliedSeason>() is { Season.Result.Covers: not null } state
         ? state.Uncovered ??= new AssetLibrary(Stage.Current.Assets.Source, Stage.Current.Assets.Fallback) { CoverOf = _ => null }

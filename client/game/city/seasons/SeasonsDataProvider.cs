@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Seasons;
 
-/// <summary>A season in a certain year. The start date and the end date are part of the season.</summary>
+/// <summary>A season in a certain year. The season still runs on its end date.</summary>
 public sealed record Season(string Name, DateTime StartDate, DateTime EndDate);
 
 public interface ISeasonsDataProvider

@@ -38,8 +38,8 @@ public interface IStreetPlacementModelSetter
 }
 
 /// <summary>
-/// When a street is added or removed, reports the streets on the same cell and on neighbouring cells, because they may need other
-/// sprites.
+/// Holds the streets of a city. When a street is added or removed, calls <see cref="FireUpdateTrigger"/> with the streets on the
+/// same cell and on neighbouring cells, because these streets may need other sprites.
 /// </summary>
 public abstract class StreetPlacementModel(IConnectionStrategyConfigDataProvider strategies)
     : InvalidatableModel, IStreetPlacementModel, IStreetPlacementModelSetter

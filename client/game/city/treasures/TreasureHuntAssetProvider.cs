@@ -4,8 +4,8 @@ using Tessary.Client.Game.Events;
 namespace Tessary.Client.Game.City.Treasures;
 
 /// <summary>
-/// Provides the templates for treasures in the city, and for the short notices that announce new treasures. Null for a type that
-/// is never shown in the city, and while the template is not available.
+/// Provides the templates for treasures in the city, and for the short notices that announce new treasures. The methods return
+/// null if the city never shows this type of treasure, or if the template is not available yet.
 /// </summary>
 public interface ITreasureHuntAssetProvider
 {

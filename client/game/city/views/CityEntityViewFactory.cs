@@ -53,7 +53,10 @@ public sealed class CityEntityViewFactory : Component
         return view;
     }
 
-    /// <summary>Adds a flat view, unless the view has one already or needs none.</summary>
+    /// <summary>
+    /// Adds the flat view, a coloured footprint that can be shown instead of the building. Does nothing if the building already
+    /// has a flat view or needs none.
+    /// </summary>
     public void CreateFlatView(CityEntityView view)
     {
         if (view.FlatView is null && ShouldShowFlatView(view.CityEntity) && OptionsOf(view.CityEntity) is var (option, cutOff))

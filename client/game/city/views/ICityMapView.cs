@@ -56,7 +56,7 @@ public interface ICityMapView
     /// <summary>Adapts the behaviour of all views to a mode of the city map, including views that are created later.</summary>
     void UpdateBehaviors(CityActionState mode);
 
-    /// <summary>Makes everything except streets transparent, or opaque if <paramref name="enabled"/> is false.</summary>
+    /// <summary>Makes everything except streets transparent if <paramref name="enabled"/> is true, otherwise opaque.</summary>
     void ToggleBuildings(bool enabled);
 
     /// <summary>

@@ -80,7 +80,7 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
         });
         Subscribe(queueUpdated, queueId => UpdateEntities(entities.GetEntitiesForQueueId(queueId), isStateChanged: true));
 
-        // The entities that had effects at the last update. They are updated too, because their effects may have just ended.
+        // The entities that had effects at the last update. Their views must also change when the effects have ended.
         HashSet<int> affected = [];
         Subscribe(effectsUpdated, () =>
         {

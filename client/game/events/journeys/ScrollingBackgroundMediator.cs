@@ -119,8 +119,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
     }
 
     /// <summary>
-    /// Returns the column and row of each chest in <see cref="Rotation"/>, in the same order. A chest that gives more points
-    /// stands further ahead of the avatar, which has moved <paramref name="reached"/> columns.
+    /// Returns the column and row of each chest in <see cref="Rotation"/>, in the same order. The more points a chest gives, the
+    /// further the chest stands ahead of the avatar.
     /// </summary>
     private List<(int Column, int Row)> GetChestCells(int reached)
     {
@@ -168,8 +168,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // After a grand prize, `reached` starts again at 0 and may be less than `last`. The avatar then comes from the start of
-        // the landscape.
+        // After a grand prize, `reached` starts again at 0 and may be less than `last`. `previous` is then negative and must be
+        // corrected to 0, the start of the landscape.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");

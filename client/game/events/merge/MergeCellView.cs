@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>A piece that can be clicked and dragged, or the placeholder of one.</summary>
+/// <summary>
+/// Shows a piece on the board, which can be clicked and dragged. Also serves as the placeholder for a new piece that the server
+/// has not sent yet.
+/// </summary>
 public sealed class MergeCellView : SceneObjectWithSignalSubscriber
 {
     private const float FULL_ROTATION_CLOCKWISE = -359.9f;

@@ -19,7 +19,9 @@ public interface IShuffleEventDataProvider
     /// <summary>Null until the server has sent the board.</summary>
     ResourceCollection? OpenPackageCosts { get; }
 
-    /// <summary>Extra progress points for each package that contains progress points.</summary>
+    /// <summary>
+    /// The extra progress points that are added to every package with progress points. They are the same for all packages.
+    /// </summary>
     IReadOnlyList<IReward> AdditionalRewards { get; }
 
     /// <summary>The chest that costs the event's second currency. Null if the event has no such chest.</summary>

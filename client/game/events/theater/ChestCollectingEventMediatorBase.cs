@@ -9,8 +9,8 @@ using Tessary.Client.Game.Events.Theater.Progress;
 namespace Tessary.Client.Game.Events.Theater;
 
 /// <summary>
-/// The window of an event in which the player opens chests to win grand prizes. If a chest wins a grand prize, the window shows
-/// the chest's own rewards first.
+/// The window of an event in which the player opens chests to win grand prizes. The player first sees the rewards of the opened
+/// chest, and then the grand prize if there is one.
 /// </summary>
 public abstract class ChestCollectingEventMediatorBase : AbstractContent
 {

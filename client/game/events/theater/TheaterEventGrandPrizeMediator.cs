@@ -33,7 +33,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
     }
 
     /// <param name="visiblePrizeIndexOffset">
-    /// 0 shows the current selection of prizes, and -1 the selection before the last win. Ignored if
+    /// Usually 0. Use -1 to show the prizes that were visible before the player's last win. Ignored if
     /// <c>isNextGrandPrizeFirstInView</c> is set.
     /// </param>
     public void UpdateView(int visiblePrizeIndexOffset)

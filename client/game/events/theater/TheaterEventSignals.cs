@@ -3,8 +3,7 @@ using Tessary.Client.Game.Events.Chests;
 namespace Tessary.Client.Game.Events.Theater;
 
 /// <summary>
-/// The player has closed the reward window of an event. This window shows the contents of a chest, and may then show a grand
-/// prize.
+/// The player has closed the reward window of an event, while the window showed either the contents of a chest or a grand prize.
 /// </summary>
 public sealed class TheaterEventRewardDialogClosedSignal : Signal<TheaterEventRewardDialogClosedSignal, ChestRewardGroup>;
 

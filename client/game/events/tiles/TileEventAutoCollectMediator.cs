@@ -23,8 +23,8 @@ public sealed class TileEventAutoCollectMediator : Component
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
 
     /// <summary>
-    /// Lets the icons of the collected rewards fly away from the views of the removed cells. The views are found by their index,
-    /// so they must still be the first children of the board.
+    /// Lets the icons of the collected rewards fly away from the removed cells. Must be called before the views of these cells
+    /// are destroyed, because the icons start from the views.
     /// </summary>
     public void ShowRemovedRewardBlimps(IReadOnlyList<ITileEventCell> removedCells)
     {

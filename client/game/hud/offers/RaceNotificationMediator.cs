@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Offers;
 
-/// <summary>A button that reminds the player of something left to do.</summary>
+/// <summary>A button that reminds the player to choose a name or a password.</summary>
 public sealed class RaceNotificationMediator : Component
 {
     [Wired] private readonly Button playerButton = null!;

@@ -16,7 +16,8 @@ public sealed class RightSidePanelMediator : SidePanelMediator
         Subscribe(featuresUpdated, ChooseContent);
         ChooseContent();
 
-        // Replaces the content only if another one is needed, because the player may be writing in the chat.
+        // Keeps the content if it is still the right one, because the player may be writing in the chat.
+        // `LoadSidePanelContent` does nothing if the content is already loaded.
         void ChooseContent()
         {
             var chosen = guild.IsInGuild ? SidePanelContentId.CHAT

@@ -63,7 +63,7 @@ public sealed class SidePanelView : Component
         {
             handle.Node.SetParent(handleContainer, keepWorldPlace: !content.ShouldHandleKeepLocalPosition);
 
-            // The content's layout may have ignored the handle, but the panel arranges the handles of all contents in a row.
+            // The panel's layout arranges the handles. The scene of the content may have excluded its handle from the layout.
             handle.Node.Get<LayoutElement>()?.IgnoreLayout = false;
         }
 

@@ -76,7 +76,10 @@ public interface ICraftingDataProvider
 
     ICraftingSlot? GetRecipeSlot(int recipeId);
 
-    /// <summary>The sum of the factors of the academy and of potions; 0 if there are none.</summary>
+    /// <summary>
+    /// The number of spell fragments for disenchanting an item is multiplied by this factor. The academy and potions add to the
+    /// factor, which is 0 without them.
+    /// </summary>
     float GetSpellFragmentBonusFactor();
 
     /// <summary>

@@ -6,8 +6,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Inventory.Crafting;
 
 /// <summary>
-/// The disenchanted items that the server does not know of yet. They are subtracted from the inventory that the server sends
-/// meanwhile, because the player could otherwise spend an item twice.
+/// Keeps a list of disenchanted items until the client reports them to the server. If the server sends the inventory before the
+/// report, the listed items are subtracted, because the player could otherwise spend them twice.
 /// </summary>
 public interface IUnsentDisenchantments
 {

@@ -68,8 +68,8 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
 
     protected virtual void OnItemBought(TItem item)
     {
-        // If a second item of this kind would be partly wasted, ignores clicks for a moment, so that the player does not use one
-        // by accident.
+        // A double-click would use two items. If the second item would be partly wasted, further clicks are ignored for a
+        // moment.
         if (GetRemainingValue() < 2 * GetItemValue(item))
             Stage.Get<EventSystem>().IgnoreRepeatedClicks();
         var isUsed = CanUseInstantly(item);

@@ -33,8 +33,8 @@ public sealed class TimeReductionController(
     ICraftingDataProvider crafting, ICraftingModelSetter craftingModel, IProductionDataProvider production,
     ISpireDataProvider spire, ISpireRequestsFactory spireRequests, SpireGetStateDataCommand getSpireState) : QuorController
 {
-    // The settings for using an item that ends the timer. They show the loading blocker until the response, because the response
-    // changes what the player can do next.
+    // The request settings for an item that ends the timer. The player has to wait for the server's response, because the
+    // response changes what the player can do next.
     private static readonly BaseBackendRequestSettings Finishing = new(shouldShowLoadingBlocker: true);
 
     public void OpenWindowForConstruction(ICityEntity entity) =>

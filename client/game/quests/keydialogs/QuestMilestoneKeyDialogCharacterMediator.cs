@@ -80,7 +80,7 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
                 keyDialogCharacterView.SetupPaginationButtons(null, null);
         }
 
-        // The newest page of the story opens by itself only once.
+        // The newest key dialog, which is a page of the event's story, opens by itself only once.
         var formerPage = newestPage;
         newestPage = keyDialogs.GetLastUnlockedKeyDialog();
         if (newestPage != formerPage && keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)

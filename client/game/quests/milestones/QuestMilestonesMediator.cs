@@ -88,8 +88,8 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // If the last argument is above 0.5, the flag hangs on the left of its milestone, otherwise on the right. In the
-                // left half of the bar, the flag always hangs on the right.
+                // The last argument chooses the side on which the flag hangs. In the left half of the bar, the flag hangs on the
+                // right of its milestone. In the right half, the flag hangs on the left once the bar is more than half full.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

@@ -22,7 +22,8 @@ public interface IResourceInfoDataProvider
     List<IResourceInfo> GetBenefits(ICityEntityConfig config);
 
     /// <summary>
-    /// Like <see cref="GetBenefits"/>. If the building makes different products, each type is listed once and without an amount.
+    /// Like <see cref="GetBenefits"/>, but if the building can produce several resources, each resource is listed only once and
+    /// without an amount.
     /// </summary>
     List<IResourceInfo> GetBenefitsWithoutDuplicateProductions(ICityEntityConfig config);
 
@@ -41,7 +42,7 @@ public interface IResourceInfoDataProvider
     /// </summary>
     List<IResourceInfo> GetResourceInfoFromRewards(IEnumerable<IReward>? rewards);
 
-    /// <summary>Creates a row with the amount of a resource that the player has.</summary>
+    /// <summary>Creates an <see cref="IResourceInfo"/> that shows how much of the resource the player has.</summary>
     IResourceInfo GetResourceInfoForType(ResourceType type);
 
     IResourceConfiguration? GetResourceConfiguration(ResourceType type);

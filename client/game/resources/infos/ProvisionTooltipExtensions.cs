@@ -6,8 +6,8 @@ namespace Tessary.Client.Game.Resources.Infos;
 internal static class ProvisionTooltipExtensions
 {
     /// <summary>
-    /// Adds a tooltip that explains the provision. Changes nothing if
-    /// <see cref="IProvisionResourcesDataProvider.IsExtendedProvisionResource"/> is false, as for culture.
+    /// Adds a tooltip that explains the provision. Does nothing if
+    /// <see cref="IProvisionResourcesDataProvider.IsExtendedProvisionResource"/> is false, for example for culture.
     /// </summary>
     public static IResourceInfo WithProvisionTooltip(
         this IResourceInfo row, ResourceType type, IProvisionResourcesDataProvider provisions)

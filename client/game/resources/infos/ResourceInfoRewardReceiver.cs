@@ -7,8 +7,8 @@ namespace Tessary.Client.Game.Resources.Infos;
 public interface IResourceInfoRewardReceiver
 {
     /// <summary>
-    /// Returns what the player gets, as an object for <see cref="RewardResourceInfoFactory.Create"/>. If a reward cannot
-    /// be shown as a row, this returns null and reports an error.
+    /// Returns the content of a reward, from which <see cref="RewardResourceInfoFactory.Create"/> makes an
+    /// <see cref="IResourceInfo"/>. If the kind of reward is not supported, returns null and reports an error.
     /// </summary>
     object? ApplyReward(IReward? reward);
 }

@@ -15,8 +15,8 @@ public sealed class ResourceSlotView : Component, IResourceRowView
     [Wired] private readonly BaseTooltipWithParam? tooltip;
 
     /// <summary>
-    /// Active only while there is a tooltip to show. This node is optional. If a template has no such node, the tooltip and the
-    /// shine effect always stay as the template defines them.
+    /// The node that contains the tooltip. Active only while there is a tooltip to show. In a template without this node, the
+    /// tooltip never changes.
     /// </summary>
     [Wired] private readonly Node? tooltipContainer;
     [Wired] private readonly Node? shineEffect;

@@ -16,9 +16,11 @@ public sealed class ProductionBoostPanelView : Component
     /// Shows the boosts of this panel's category. A locked boost right after an active one is marked as the next to be unlocked.
     /// </summary>
     /// <param name="relicBoosts">The boosts of all categories, sorted by quality.</param>
-    /// <param name="previousRelicDidBoostProduction">The result for the previous panel; true for the first panel.</param>
+    /// <param name="previousRelicDidBoostProduction">
+    /// What this method returned for the previous panel; true for the first panel.
+    /// </param>
     /// <param name="shouldDisplayTooltip">Whether each boost has a tooltip.</param>
-    /// <returns>Whether the last boost shown so far is active.</returns>
+    /// <returns>Whether the last boost is active. The call for the next panel needs this value.</returns>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {
         foreach (var (index, view) in productionBoostViews.Index())

@@ -6,13 +6,15 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public interface IRelicBoostsProvider
 {
-    /// <summary>Returns one boost for each relic that boosts a good, sorted by quality. Includes locked boosts.</summary>
+    /// <summary>
+    /// Returns one boost for each relic that boosts a good, sorted by the relic's quality. Includes locked boosts.
+    /// </summary>
     List<RelicBoost> GetBoosts();
 
     bool IsRelicBoostedManufactory(ICityEntityConfig config);
 
     /// <summary>
-    /// Returns the player's boosted good of the same category and quality as the product of a manufactory. Returns null for other
+    /// Returns the result of <see cref="GetBoostedGoodForGood"/> for the good that a manufactory produces. Returns null for other
     /// buildings.
     /// </summary>
     ResourceType? GetBoostedGoodTypeForProductionGood(ICityEntityConfig config);

@@ -49,7 +49,7 @@ public abstract class RewardVOConverter : IRewardVOConverter
     protected void Map<TVo>(string rewardType, Func<TVo, AbstractReward?> converter) where TVo : RewardVO => mapList.Add(
         new MapItem(vo => vo is TVo && vo.type == rewardType, vo => converter((TVo)vo)));
 
-    /// <summary>Returns <paramref name="found"/>, and reports an error if the client has nothing with that name.</summary>
+    /// <summary>Returns <paramref name="found"/>. Reports an error if <paramref name="found"/> is null.</summary>
     protected static T? Known<T>(T? found, RewardVO vo, string? name) where T : class
     {
         if (found is null)

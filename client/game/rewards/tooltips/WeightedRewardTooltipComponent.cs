@@ -4,8 +4,8 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
 /// <summary>
-/// Lists possible rewards with their chances. Buildings and episodic rewards, which change during an event, come first. Each of
-/// them has a row of its own.
+/// Lists possible rewards with their chances. Rewards that change during an event come first, then buildings. Each reward of
+/// these two kinds has a row of its own.
 /// </summary>
 public sealed class WeightedRewardTooltipComponent : Component
 {

@@ -72,7 +72,8 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
     {
         foreach (var child in rewardsContainer.Children.ToArray())
             child.Destroy();
-        // `Spawn` gets whole lists instead of single rewards, so that several unlocked levels of one building become one entry.
+        // Some rewards unlock a new level of a building. `Spawn` shows several levels of one building as one entry, so it needs
+        // all rewards at once.
         var forFellowship = rewards.FindAll(reward => reward is ReceiveFellowshipExperienceReward);
         var missingProvinces = rewards.FindAll(reward => reward is ExpansionNeededReward);
         var others = rewards.FindAll(reward => reward is not (ReceiveFellowshipExperienceReward or ExpansionNeededReward));

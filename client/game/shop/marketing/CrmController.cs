@@ -111,7 +111,7 @@ public sealed class CrmController(
             ShowNext(displayPoint);
     }
 
-    // Runs again after each download, because the interstitial may have been removed meanwhile.
+    // Runs again after the interstitial's pictures are downloaded, because the interstitial may have been removed meanwhile.
     private void ShowNext(string displayPoint)
     {
         if (model.GetNextValidInterstitial(displayPoint) is not { } interstitial

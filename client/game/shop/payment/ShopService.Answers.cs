@@ -41,8 +41,8 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // If the error occurs while the shop is opening, the opening fails. If the shop is connecting or starting a purchase, the
-    // shop continues despite the error.
+    // Pending purchases are requested while the shop connects, opens or starts a purchase. If the request fails, only the
+    // opening is cancelled.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

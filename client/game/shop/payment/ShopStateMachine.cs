@@ -5,8 +5,8 @@ using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
-/// Defines the shop's states and the transitions between them. <see cref="CurrentApiState"/> is the last state other than
-/// <c>RequestingProducts</c> and <c>ResolvingPending</c>.
+/// Defines the shop's states and the transitions between them. During a request for products or pending purchases,
+/// <see cref="CurrentApiState"/> keeps the state from before the request.
 /// </summary>
 public sealed class ShopStateMachine
 {

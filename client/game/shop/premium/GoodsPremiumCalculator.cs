@@ -4,8 +4,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Shop.Premium;
 
 /// <summary>
-/// Calculates the price of missing resources in diamonds. If the costs include instant items (see <see cref="IInstantItem"/>),
-/// the player does not pay for those that are in the inventory.
+/// Calculates how many diamonds the player pays for missing resources. Resources can also be items (see
+/// <see cref="IInstantItem"/>). The player does not pay for items in the inventory.
 /// </summary>
 public interface IGoodsPremiumCostCalculator
 {

@@ -23,8 +23,8 @@ public interface IPremiumCostsCalculator
 }
 
 /// <summary>
-/// Reads the constants of the price formulas when the city has loaded after a login. The first request for a price may read them
-/// earlier.
+/// Calculates most prices with formulas. The formulas are created at the first request for a price, and again when the city has
+/// loaded after a login.
 /// </summary>
 public sealed class PremiumCostsCalculator : SignalSubscriber, IPremiumCostsCalculator
 {

@@ -30,7 +30,7 @@ public interface IVideoAdConfigDataProvider
 }
 
 /// <summary>
-/// The rewards for watching videos. Two static tables and a list from the server each fill a part of the model.
+/// The rewards for watching videos: the rewards of each feature, the incidents in the city and the builders' bonuses.
 /// </summary>
 public sealed class VideoAdConfigModel(
     IQuestGiverModelDataProvider questGivers,

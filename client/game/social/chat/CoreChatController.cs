@@ -103,7 +103,7 @@ public sealed class CoreChatController(
         Subscribe(connected, OnStompClientConnected);
         Subscribe(disconnected, (_, _) => Disconnect());
 
-        // Adds the fellowship's channel if it was announced before the player's fellowship was known.
+        // The server may send the fellowship's channel before the client knows the player's fellowship. Adds the channel now.
         Subscribe(joined, () => AddListeners(service?.GetAllChannels() ?? []));
     }
 

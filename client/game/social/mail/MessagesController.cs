@@ -143,7 +143,8 @@ public sealed class MessagesController(
             draftManipulator.SetConversationType(ConversationType.GROUP);
     });
 
-    // Also requests the list of conversations again, because later requests refer to positions in the server's new list.
+    // A new message changes the order of the server's list of conversations. Requests the list again, because later requests
+    // refer to positions in the list.
     private void Add(MessageVO message)
     {
         manipulator.AddConversation(MessagesMailboxType.COMBINED, message);

@@ -19,13 +19,13 @@ public sealed record SpireRanking(int Rank, int PlayerId, int GuildContribution,
     }
 }
 
-/// <summary>The members of the player's fellowship in the running spire.</summary>
+/// <summary>Ranks the members of the player's fellowship by their progress in the current spire.</summary>
 public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
 {
     int GuildId { get; }
 
     /// <summary>
-    /// The fellowship's total number of orbs, including orbs that it saved in earlier spires and has used in this one.
+    /// The number of orbs that the fellowship has in the current spire. Orbs saved from earlier spires count once they are used.
     /// </summary>
     int TotalOrbs { get; }
 

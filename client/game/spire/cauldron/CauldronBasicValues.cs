@@ -53,8 +53,8 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
     public double ConversionRewardIncrease { get; } = vo.conversionRewardIncrease;
 
     /// <summary>
-    /// The player's research diplomas reduce donation costs. Each diploma above <see cref="ConversionReductionCorrection"/>
-    /// multiplies the costs by this factor.
+    /// Each of the player's research diplomas multiplies the costs of a donation by this factor. The first diplomas have no
+    /// effect, see <see cref="ConversionReductionCorrection"/>.
     /// </summary>
     public double ConversionReductionBase { get; } = vo.conversionReductionBase;
 

@@ -20,8 +20,8 @@ public interface ICauldronFormulaCalculator
     int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe);
 
     /// <summary>
-    /// Premium currency makes spell fragments more effective. Returns the amount of premium currency that makes the given
-    /// fragments as effective as <paramref name="spellFragmentLimit"/> fragments.
+    /// The amount of premium currency that makes the given spell fragments as effective as <paramref name="spellFragmentLimit"/>
+    /// fragments.
     /// </summary>
     int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit);
 
@@ -31,11 +31,12 @@ public interface ICauldronFormulaCalculator
     /// <summary>The effects that the brew can trigger. Empty until the potion effects are loaded.</summary>
     List<PotionEffectForecastEffect> CalculateEffectsForecast(CauldronRecipe recipe, float successRate, CauldronBoost boost);
 
-    /// <summary>The witch points that the player gets for the next conversion of a resource.</summary>
+    /// <summary>The witch points that the player gets for the next donation of a resource.</summary>
     int CalculateResourceConversionReward(int globalConversionCounter);
 
     /// <summary>
-    /// How much of a resource the player must give for a conversion, after <paramref name="conversionCounter"/> earlier ones.
+    /// How much of a resource the player must give for the next donation. <paramref name="conversionCounter"/> is the number of
+    /// earlier donations of this resource.
     /// </summary>
     int CalculateResourceConversionCost(int conversionCounter, int amountOfResearchDiplomas);
 

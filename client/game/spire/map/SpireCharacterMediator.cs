@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>The player's figure on the map. While it is walking, further calls are ignored and never call back.</summary>
+/// <summary>The player's figure on the map. While it walks, the methods do nothing and never call their callbacks.</summary>
 public interface ISpireCharacter
 {
     /// <summary>Walks to the place next to the encounter.</summary>
@@ -36,7 +36,8 @@ public sealed class SpireCharacterMediator : SceneObjectWithSignalSubscriber, IS
         Subscribe(mapUpdated, Place);
         Subscribe(dataUpdated, () =>
         {
-            // After a resumed battle or negotiation, the figure has not walked to the point yet, so it is placed there.
+            // Places the figure next to the encounter that the player has won. If the player had interrupted and resumed the
+            // encounter, the figure did not walk there.
             if (spire.GetActiveSpirePoint()?.StatePointState == SpirePointState.Rewarding)
                 Place();
         });

@@ -5,7 +5,9 @@ using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>A gate on the map. It can be opened after a waiting time, which items shorten and diamonds end immediately.</summary>
+/// <summary>
+/// A gate on the map. The player can open it after a waiting time. Items shorten the time, and diamonds open the gate at once.
+/// </summary>
 public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
 {
     private const int LastSeconds = 10;

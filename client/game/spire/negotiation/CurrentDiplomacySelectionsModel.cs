@@ -19,7 +19,7 @@ public interface ICurrentDiplomacySelectionsDataProvider
     /// <summary>The index of the spirit for which the player is choosing a good.</summary>
     int ActiveFrameIndex { get; }
 
-    /// <summary>The chosen goods, in the order in which the player chose them for the spirits.</summary>
+    /// <summary>The goods chosen so far, one for each spirit. They are not sorted by spirit.</summary>
     IReadOnlyList<IDiplomacySelection> GetWholeSelection();
 
     IDiplomacySelection? GetSelection(int frameIndex);

@@ -152,8 +152,8 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         UpdateAll();
     }
 
-    // Shows the list of goods again after a popup has hidden it. Waits a frame, because this window may close together with the
-    // popup. Does nothing if the player has chosen a good for every spirit, because the offer may already have been sent.
+    // Shows the list of goods again after a popup has hidden it, unless a good is already chosen for every spirit. Some popups
+    // also close this window, so the method first waits a frame to see whether the window stays open.
     private IEnumerator OfferGoodsAgain()
     {
         yield return null;

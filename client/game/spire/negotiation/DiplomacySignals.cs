@@ -9,5 +9,7 @@ public sealed class SelectedDiplomacyOptionSignal : Signal<SelectedDiplomacyOpti
 
 public sealed class ActiveFrameChangedSignal : Signal<ActiveFrameChangedSignal>;
 
-/// <summary>The player has left the negotiation from one of its popups.</summary>
+/// <summary>
+/// Tells the negotiation's window that the player has chosen to leave in a popup, such as the offer of another turn.
+/// </summary>
 public sealed class DiplomacyWindowClosedSignal : Signal<DiplomacyWindowClosedSignal>;

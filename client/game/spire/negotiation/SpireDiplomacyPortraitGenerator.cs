@@ -9,8 +9,8 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 public interface ISpireDiplomacyPortraitGenerator
 {
     /// <summary>
-    /// Returns the portrait of the active encounter. Must be called before <see cref="GetRandomDiplomacyPortrait"/>, which then
-    /// returns the same portraits each time the player opens this encounter.
+    /// Returns the portrait of the active encounter. Must be called before <see cref="GetRandomDiplomacyPortrait"/>, because it
+    /// seeds the random choice with the encounter's id. So an encounter shows the same portraits each time it is opened.
     /// </summary>
     Sprite? GetActiveDiplomacyPortrait();
 

@@ -27,7 +27,9 @@ public interface ISpireMultiplayerDataProvider
 
     int TotalOrbs { get; }
 
-    /// <summary>Whether only the player's own victories are missing for the next crystal.</summary>
+    /// <summary>
+    /// Whether the fellowship has enough orbs for the next crystal, but the player has not won enough encounters yet.
+    /// </summary>
     bool CanPlayerUnlockNextCrystal();
 
     SpireCrystalState GetCrystalState(int level, int pointId);

@@ -8,7 +8,7 @@ public enum MerchantState
     For_Hire,
     Ready,
 
-    /// <summary>Busy after a trade.</summary>
+    /// <summary>The merchant has made a trade, and cannot trade again for a while.</summary>
     Trade_Active,
 }
 

@@ -26,8 +26,8 @@ public sealed class MerchantsConfig(MerchantConfigVO vo)
     public float CooldownDuration => vo.cooldownDuration;
 
     /// <summary>
-    /// Returns the entry for this level of the main hall. A level above the whole list gets the last entry, and any other missing
-    /// level gets the first entry. Null if the list is empty.
+    /// Returns the entry for this level of the main hall. A level higher than all entries gets the last entry, and any other
+    /// level without an entry gets the first one. Returns null if the list is empty.
     /// </summary>
     public MerchantsConfigMetaData? GetCostForMainHallLevel(int mainHallLevel) =>
         merchantsConfigMetaData.Find(row => row.MainHallLevel == mainHallLevel)

@@ -9,7 +9,7 @@ public abstract class BaseRegisterForTutorial : Component
 
     protected abstract Node? NodeToRegister { get; }
 
-    /// <summary>Null while the control shows nothing.</summary>
+    /// <summary>The id by which the tutorial finds the control. Null while the control shows nothing.</summary>
     protected abstract string? Key { get; }
 
     /// <summary>Makes sure that <see cref="Refresh"/> is called whenever <see cref="Key"/> changes.</summary>

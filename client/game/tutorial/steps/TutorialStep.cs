@@ -13,7 +13,7 @@ public abstract class TutorialStep(TutorialHelpers helpers)
     private const float PatienceSeconds = 25;
 
     /// <summary>
-    /// A longer frame counts as only this many seconds of waiting. A frame can last for hours if the computer sleeps.
+    /// The most seconds that one frame can add to the waiting time. A frame can last for hours if the computer sleeps.
     /// </summary>
     private const float LongestFrame = 0.25f;
 

@@ -21,7 +21,8 @@ public sealed class TournamentEncounterContentMediator : EncounterPopupContentMe
         foreach (var (index, star) in stars.Index())
             star.SetActive(index < province.Level);
 
-        // The headline asks for help. Once the player has completed a level of the province, the description says thanks instead.
+        // At level 0, shows only the headline, which asks the player for help with the tournament. At higher levels, shows only
+        // the description, which thanks the player.
         HeadlineText.Node.SetActive(province.Level == 0);
         DescriptionText.Node.SetActive(province.Level > 0);
     }

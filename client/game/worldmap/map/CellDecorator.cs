@@ -25,7 +25,8 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     {
         var neighbour = worldMap.GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
 
-        // A city gets blank pictures from `Borders`, because trees would hide its towers.
+        // The pictures in `Borders` are empty. They are used for cities, because trees would hide the towers, and for edges
+        // between scouted and unscouted land.
         var isCity = province is IPlayerProvince { IsScouted: true, IsEmpty: false };
         return isCity || province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
             : (province.IsScouted ? green : paper).GetTypeAt(province.CellPosition, side);

@@ -112,7 +112,7 @@ public sealed class WorldMapView : Component
             knownDecorations[key] = decorations = Decorator.CreateCellDecorations(province);
         if (!activeProvinceDecorations.TryGetValue(province.CellPosition, out var nodes))
         {
-            // The outdated province may not be on the map. In that case, there are no decorations to update.
+            // The province may not be drawn at the moment. In that case, it has no decorations to update.
             if (isKnownOutdated)
                 return;
             activeProvinceDecorations[province.CellPosition] = nodes = new Node?[decorations.Length];

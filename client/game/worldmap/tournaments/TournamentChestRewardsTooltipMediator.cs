@@ -7,8 +7,8 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 /// <param name="ChestUnlockPoints">
-/// How many points are needed. For a single chest, they are counted from the previous chest. For a whole row of chests, they are
-/// counted from 0.
+/// How many points the chest needs after the previous chest. If the tooltip sums up a whole row of chests, the total number of
+/// points that the last chest needs.
 /// </param>
 public sealed record TournamentCheckPointTooltipParameter(
     string Title, string PointsText, IReadOnlyList<IResourceInfo> RewardInfos, bool IsCheckpointActive, int ChestUnlockPoints,

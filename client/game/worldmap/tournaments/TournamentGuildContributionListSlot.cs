@@ -3,7 +3,9 @@ using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Shows a member's tournament points, or the points that the fellowship saved in earlier tournaments.</summary>
+/// <summary>
+/// Shows a member's tournament points, or the points left over from earlier tournaments that the fellowship has used in this one.
+/// </summary>
 public sealed class TournamentGuildContributionListSlot : Component
 {
     [Wired] private readonly Text rankText = null!, scoreText = null!, playerNameText = null!, gobletAmountText = null!;

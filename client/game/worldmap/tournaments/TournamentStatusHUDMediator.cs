@@ -42,7 +42,7 @@ public sealed class TournamentStatusHUDMediator : SceneObjectWithSignalSubscribe
 
     private void OnAllDialogClosed()
     {
-        // Once the tournament has ended, its chests are gone.
+        // Once the tournament has ended, there is no next chest, and so no progress to show.
         if (!isUIUpdatePending || !tournamentDataProvider.IsRunning())
             return;
         UpdateProgress();

@@ -43,8 +43,8 @@ public class DefaultProductionRow : BuildingInfoRow
         ProductionHelper.GetFormattedProductionValue(amount, seconds, config);
 
     /// <summary>
-    /// For productions that the player starts, returns the amount per production. For automatic productions, usually returns the
-    /// amount per hour.
+    /// For productions that the player starts, returns the amount and the duration of one production, such as "150 / 4h". For
+    /// automatic productions, returns the same text as <see cref="ProductionHelper.GetFormattedProductionValue"/>.
     /// </summary>
     protected string FormatManual(int amount, int seconds, ICityEntityConfig config) =>
         config.Production.HasPolicy(ProductionPolicy.MANUAL)

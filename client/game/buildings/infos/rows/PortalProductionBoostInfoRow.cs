@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>How much the guest race's buildings produce, in percent of their production without any boost.</summary>
+/// <summary>Shows the production of a guest race, such as the dwarfs, in percent of its production without boosts.</summary>
 public sealed class PortalProductionBoostInfoRow(
     IEffectsModelDataProvider effects, IEffectConfigModelDataProvider configs, ICitySpriteResolver citySprites) : BuildingInfoRow
 {

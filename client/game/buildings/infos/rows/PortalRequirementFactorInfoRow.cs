@@ -9,7 +9,7 @@ using Tessary.Client.Game.Resources.Provisions;
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
 /// <summary>
-/// How much the guest race's buildings produce, in percent of their production without any boost. Replaces
+/// Shows the production of a guest race, such as the dwarfs, in percent of its production without boosts. Shown instead of
 /// <see cref="PortalProductionBoostInfoRow"/> if the boost depends on the resource <see cref="ResourceType.PROSPERITY"/>.
 /// </summary>
 public sealed class PortalRequirementFactorInfoRow(IEffectsModelDataProvider effects, ICitySpriteResolver citySprites)

@@ -83,8 +83,8 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     /// <summary>Updates the view. Returns false if the wonder is no longer in its research phase.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
-        // The bar still shows points that the server has refused. Resets the bar when the server has sent a new phase, because
-        // `UpdateUI` never lowers it.
+        // After a refusal by the server, the bar still shows the refused points. `UpdateUI` never lowers the bar, so the bar must
+        // be reset here.
         if (wasRefused && phase != researchPhase)
         {
             progressBar.Value = 0;

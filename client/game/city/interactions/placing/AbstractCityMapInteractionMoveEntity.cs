@@ -126,8 +126,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one position is allowed, the grid marks this position in the same colour as the entity's footprint. So this
-        // colour must not be the one for occupied land.
+        // If only one position is allowed, the grid marks that position in the same colour as the entity's footprint. The colour
+        // for occupied land would make the allowed position look occupied.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

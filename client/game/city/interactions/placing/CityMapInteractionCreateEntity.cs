@@ -122,8 +122,8 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
     /// <summary>
-    /// Returns an action that places the building. If the price has risen, <see cref="IPremiumHandler.SpendAgreed"/> asks the
-    /// player to agree to the new price, and runs the action again.
+    /// Returns an action that places the building. <see cref="IPremiumHandler.SpendAgreed"/> runs the action, and runs it again
+    /// if the server demands a higher price and the player agrees.
     /// </summary>
     protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {

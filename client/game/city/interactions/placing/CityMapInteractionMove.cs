@@ -32,7 +32,7 @@ public sealed class CityMapInteractionMove(
         base.Exit();
     }
 
-    // Selects a street by its cell. Otherwise, the player could not select a street behind a building.
+    // Returns false for a street, so that the player can select the street even where a building's picture covers it.
     public override bool PicksByPicture(ICityEntity? onCell) => onCell?.IsStreet() != true;
 
     public override void HandleJustReleased(ICityEntity? entity)

@@ -3,8 +3,8 @@ using Tessary.Client.Game.City.Grid;
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
 /// <summary>
-/// Shows four markers on the cells around the last street that the player has drawn. The <c>direction</c> parameters give the
-/// step from that street to a marker, such as (1, 0).
+/// Shows markers on the four cells around the last street that the player has drawn. In <see cref="Show"/> and
+/// <see cref="Hide"/>, <c>direction</c> is the step from that street to the marker, such as (1, 0).
 /// </summary>
 public sealed class ConstructionTilesRenderer
 {

@@ -5,7 +5,10 @@ namespace Tessary.Client.Game.City.Views.Effects;
 using Direction = PlaybackStats.Direction;
 using Status = PlaybackStats.Status;
 
-/// <summary>Starts, stops and turns the animation of a building or a street character, and fades it in and out.</summary>
+/// <summary>
+/// Starts and stops the animation of a building or a street character, and fades the sprite in and out. Also makes characters
+/// face another direction.
+/// </summary>
 public sealed class Playback : Component
 {
     private const float TWEEN_DURATION = 0.4f;
@@ -14,7 +17,7 @@ public sealed class Playback : Component
     private Status currentState, oldState;
     private Direction currentDirection = Direction.None, oldDirection = Direction.None;
 
-    /// <summary>The node with the renderer. In a downloaded template, the node can also have an animator.</summary>
+    /// <summary>The node with the sprite. If the node also has an animator, the animator plays the animation.</summary>
     public Node? AnimationGO { get; set; }
 
     public SpriteRenderer? Sprite => AnimationGO?.Get<SpriteRenderer>();

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// </summary>
 internal static class LandColors
 {
-    // Snow lies on all of a lawn, and on the sunny side of trees.
+    // Makes bright plants white. So snow covers whole lawns, but only the sunny side of trees.
     private const string Snow = """
         half3 grown(half3 c, half light) {
             half3 frosted = mix(c * half3(0.86, 0.95, 1.1), half3(light), 0.25);

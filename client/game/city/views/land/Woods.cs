@@ -104,7 +104,8 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Looks in only eight directions. That is enough, because each plot of the city is five cells wide.
+        // At each distance, checks only eight cells, which are at most three cells apart. No plot of the city fits between them,
+        // because plots are five cells wide.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)

@@ -27,7 +27,8 @@ public sealed class BuildingLook : Component, IShippedLook
         picture.Show(sprite, entity.Id);
         shadow.Sprite = CityPictures.ShadowOf(sprite);
 
-        // Puts the container's origin in the middle of the footprint, because the building squashes and rocks around this point.
+        // Puts the container's origin in the middle of the footprint. The building shrinks towards this point when the player
+        // taps it, and tilts around this point while the player moves it.
         var middle = view.Center - Node.Position;
         container.LocalPosition = middle;
         picture.Node.LocalPosition = -middle;

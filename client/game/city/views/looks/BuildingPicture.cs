@@ -55,8 +55,8 @@ public sealed class BuildingPicture : SpriteRenderer
         }
     }
 
-    // The position in the animation, in frames. 0.5 is added, so that the first frame is not rotated at time 0; see
-    // `Sprite.TurnedAt`.
+    // The position in the animation, in frames. A frame is in its original place halfway through its time; see `Sprite.TurnedAt`.
+    // So 0.5 is added, to show the first frame in its original place at time 0.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness =>

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Creates and animates the guests of a progress bar that looks like a queue.</summary>
+/// <summary>
+/// Shows a progress bar as a queue of guests. Each progress element is a guest and stands for one point of progress.
+/// </summary>
 public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template progressElementTemplate = null!;
@@ -12,7 +14,9 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
     private readonly List<AnimatedQueueProgressElement> progressElements = [];
     private IReadOnlyList<Node> positionElements = [];
 
-    /// <summary>Removes the guests. Must be called before their places in the queue are removed.</summary>
+    /// <summary>
+    /// Removes all progress elements. Must be called before the nodes from <see cref="SetPositionElements"/> are removed.
+    /// </summary>
     public void Clear()
     {
         progressElements.ForEach(element => element.Node.Destroy());

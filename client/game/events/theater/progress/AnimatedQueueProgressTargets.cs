@@ -27,7 +27,8 @@ public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEven
 }
 
 /// <summary>
-/// When the player has won a grand prize, plays an animation. Afterwards, all guests of the progress bar queue up again.
+/// Restarts a progress bar that looks like a queue of guests. When the player has won a grand prize, plays an animation and then
+/// lets all guests queue up again.
 /// </summary>
 public sealed class AnimatedQueueProgressBarResetTarget : AbstractTheaterEventProgressTarget
 {

@@ -28,7 +28,10 @@ public sealed class TheaterEventFadeProgressElementsFullProgressTarget : Resetti
     }
 }
 
-/// <summary>When the bar starts again, hides its elements briefly. Then replays the animation of each reached element.</summary>
+/// <summary>
+/// When the progress bar starts again after a grand prize, hides the bar's elements briefly. Then the elements for the player's
+/// current points appear with their animation.
+/// </summary>
 public sealed class TheaterEventRevealElementsOnResetProgressTarget : ResettingProgressTarget
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;

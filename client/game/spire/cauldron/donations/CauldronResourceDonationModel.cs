@@ -17,7 +17,7 @@ public interface ICauldronResourceDonationDataProvider
 public interface ICauldronResourceDonationManipulator
 {
     /// <param name="availableResources">
-    /// The amount of each resource is the number of times that the player has donated it.
+    /// The resources that the player can donate. Each amount is the number of earlier donations of the resource.
     /// </param>
     void SetAvailableResources(List<Resource> availableResources);
 
