@@ -60,8 +60,7 @@ public interface IUnitConfig
     int GetStrongAgainstValue(UnitClass unitClass);
 
     /// <summary>
-    /// The damage of a group of units in percent of <paramref name="reference"/>. To make heavy and light units comparable, the
-    /// group always has a total <see cref="UnitWeight"/> of 12.
+    /// The damage of a group of units with a total <see cref="UnitWeight"/> of 12, in percent of <paramref name="reference"/>.
     /// </summary>
     int GetDamagePercentBy(int reference);
 

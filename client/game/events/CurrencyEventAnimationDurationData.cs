@@ -2,10 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>
-/// Determines how long an animation lasts when the player receives payback. Payback is the name for an event's progress points.
-/// Each type of event has its own duration.
-/// </summary>
+/// <summary>Determines how long an animation of new progress points ("payback") lasts in one type of event.</summary>
 public sealed class CurrencyEventAnimationDurationData
 {
     public CurrencyEventType CurrencyEventType { get; init; }

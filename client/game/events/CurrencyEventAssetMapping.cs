@@ -4,10 +4,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>
-/// The windows and templates for a currency event, which depend on the event's theme. A property is null if the theme has no such
-/// window or template.
-/// </summary>
+/// <summary>The windows and templates for the theme of a currency event.</summary>
 public interface ICurrencyEventAssetMapping
 {
     /// <summary>The key of the help screen that explains the event.</summary>
@@ -55,8 +52,7 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
     public string? HelpScreenDataType => helpScreenDataType;
 
     /// <summary>
-    /// The window for the help screen. The setting contains a field name, because <see cref="DialogConstants.HelpGeneric"/> and
-    /// <see cref="DialogConstants.HelpGenericModal"/> have the same scene name.
+    /// The window for the help screen. <c>eventHelp</c> names a field of <see cref="DialogConstants"/>, not a scene.
     /// </summary>
     public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
 

@@ -7,8 +7,7 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// The grand prizes, which players win by collecting progress points ("payback"). After the player has won all prizes, some of
-/// them, called iterable, repeat until the event ends.
+/// The grand prizes, which players win with progress points ("payback"). Iterable prizes can be won repeatedly.
 /// </summary>
 public interface ICurrencyEventGrandPrizeDataProvider
 {
@@ -37,8 +36,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
     int? GetNextGrandPrizeIndex();
 
     /// <summary>
-    /// The points that the player has collected for the next prize. After the player has won all prizes, this is the number of
-    /// points that the last prize required, so that the progress bar stays full.
+    /// The points that the player has collected for the next prize. After the last prize, the progress stays full.
     /// </summary>
     int GetCurrentProgress();
 

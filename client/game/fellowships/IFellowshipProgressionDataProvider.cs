@@ -1,15 +1,9 @@
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>
-/// Tells whether the player can contribute to the fellowship's progress in the spire and in tournaments. Also provides the number
-/// of free knowledge points.
-/// </summary>
+/// <summary>Tells whether the player can contribute to the fellowship's progress in the spire and in tournaments.</summary>
 public interface IFellowshipProgressionDataProvider
 {
-    /// <summary>
-    /// The number of free knowledge points from the fellowship that the player can spend now. Another player's wonder may accept
-    /// only some of these points.
-    /// </summary>
+    /// <summary>The number of free knowledge points from the fellowship that the player can spend now.</summary>
     int GetAmountOfAvailableFreeKpCappedByCredits();
 
     /// <summary>False without a fellowship, and for players who joined theirs after the spire's first day.</summary>

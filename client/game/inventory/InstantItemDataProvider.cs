@@ -7,8 +7,7 @@ namespace Tessary.Client.Game.Inventory;
 public interface IInstantItemDataProvider
 {
     /// <summary>
-    /// The amount of the resource that the player gets for using the item. The amount depends on the storage's capacity, and is
-    /// null if the storage is unlimited.
+    /// The amount of the resource that the item gives, which depends on the storage's capacity. Null if the storage is unlimited.
     /// </summary>
     int? CalculateBenefitOfCap(ResourceType resourceType, IResourceItem item);
 

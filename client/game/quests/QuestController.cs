@@ -146,8 +146,7 @@ public sealed class QuestController(
     }
 
     /// <summary>
-    /// Removes the quests of the finished event. Quests of the next event of the same kind may have arrived already, and are
-    /// removed, too. So the quests are requested again.
+    /// Removes the event's quests. Quests of a new event of the same kind are removed too, so they are requested again.
     /// </summary>
     private void OnEventFinished(ISeasonalEvent finished)
     {

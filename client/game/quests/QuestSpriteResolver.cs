@@ -15,10 +15,7 @@ public interface IQuestSpriteResolver
 {
     Sprite? GetQuestGiverPortrait(IQuest quest);
 
-    /// <summary>
-    /// Returns the portrait of the quest giver, in a version for the current event if there is one. An unknown quest giver gets
-    /// the portrait of the default quest giver.
-    /// </summary>
+    /// <summary>Returns the portrait of the quest giver, or of the default quest giver if the id is unknown.</summary>
     Sprite? GetQuestGiverPortrait(string? questGiverId);
 
     Sprite? GetQuestGiverBody(IQuest quest);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>A resource type that is a placeholder for a real type, such as "the boosted good of quality 2".</summary>
+/// <summary>A placeholder for a real resource type. For example, "the boosted good of quality 2" can stand for silk.</summary>
 public interface IDynamicResourceTypeAssignable
 {
     /// <param name="type">The real type. If null, the placeholder stands for no type.</param>

@@ -4,10 +4,7 @@ namespace Tessary.Client.Game.Resources;
 
 public interface IRaceSpecificResourceModelGetter
 {
-    /// <summary>
-    /// For each race, maps templates to real ids. A template is an id that stands for a different resource or building in each
-    /// race. Null until the static data is loaded.
-    /// </summary>
+    /// <summary>For each race, maps template ids to the ids of that race's own resources and buildings.</summary>
     IReadOnlyDictionary<Race, Dictionary<string, string>>? Mapping { get; }
 
     string? GetRaceSpecificId(Race? race, string template);

@@ -14,10 +14,7 @@ public sealed class ResourceCollectionBuilder
     /// <summary>Converts the whole record. Null gives an empty collection.</summary>
     public static ResourceCollection From(CityResourceVO? vo) => Init().WithVO(vo).Build();
 
-    /// <summary>
-    /// Sets the display order for all collections that are built from now on. Types that are missing in <paramref name="order"/>
-    /// come last, in the order in which the server sent them.
-    /// </summary>
+    /// <summary>Sets the display order for all collections that are built from now on.</summary>
     public static void SetResourceTypeOrder(ResourceType[] order) =>
         Stage.Current.Get<DisplayOrder>().Compare = new ResourceComparer(order).Compare;
 

@@ -5,11 +5,7 @@ using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>
-/// A type of thing that can be counted, such as a currency, a good or a unit. There is one object for each name, whether in upper
-/// or lower case. Compare types with <c>==</c>, not by reference, because some types are placeholders. A placeholder (see
-/// <see cref="DynamicResourceType"/>) is equal to the good for which it stands.
-/// </summary>
+/// <summary>A type of thing that can be counted, such as a good. Compare types with <c>==</c>, not by reference.</summary>
 public partial class ResourceType : IEquatable<ResourceType>
 {
     public const string RELIC_PREFIX = "relic_", SHARDS_POSTFIX = "_shards";
@@ -40,8 +36,7 @@ public partial class ResourceType : IEquatable<ResourceType>
             _ = new ResourceType(name);
     }
 
-    // A `DynamicResourceType` equals the good that it stands for, so both need the same hash code. As that good can change, all
-    // goods that it can stand for share one hash code.
+    // A `DynamicResourceType` needs the same hash code as every good that it can stand for.
     private ResourceType(string name, ResourceHashCategory category = ResourceHashCategory.UNKNOWN)
     {
         resourceName = name;
@@ -79,7 +74,7 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public static IEnumerable<ResourceType> All() => Registry.AllTypes.Values;
 
-    /// <summary>Lets the player's relics decide which good each <see cref="DynamicResourceType"/> stands for.</summary>
+    /// <summary>Looks up which goods relics boost, and sets each <see cref="DynamicResourceType"/> accordingly.</summary>
     public static void SetupDynamicResources(IResourceModelDataProvider resources, IRelicsModelDataProvider relics) =>
         new DynamicResourceAssigner(resources, relics).AssignDynamicResources();
 
@@ -95,11 +90,7 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public override string ToString() => GetName();
 
-    /// <summary>
-    /// Returns the placeholder for a good of the given quality. If <paramref name="plus"/> is 0, this is the good that the
-    /// player's relics boost. If <paramref name="plus"/> is 1 or 2, this is the first or second good after the boosted one, in
-    /// the order of <see cref="IResourceConfiguration.Chain"/>.
-    /// </summary>
+    /// <summary>Returns the placeholder for the good that is <paramref name="plus"/> places after the boosted good.</summary>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));
 

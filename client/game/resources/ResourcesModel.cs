@@ -21,10 +21,7 @@ public interface IResourceModel
 
     bool IsAnyProductResourceInSet(IEnumerable<IEntityProduct> products, ResourceSetId id);
 
-    /// <summary>
-    /// The members of a set. Callers must not change the array. It is empty for null, and for an unknown id, which is reported as
-    /// an error.
-    /// </summary>
+    /// <summary>Returns the members of a set. Callers must not change the array.</summary>
     ResourceType[] GetResourceSet(ResourceSetId? id);
 
     /// <summary>All types in the order in which they are shown. A type may occur twice.</summary>

@@ -11,9 +11,7 @@ public interface IReward
     /// <summary>The server's name for the type of reward, such as "building". Null if the client made the reward.</summary>
     string? Type { get; }
 
-    /// <summary>
-    /// The server's id for the thing that the player gets, such as the id of a building. Null if the client made the reward.
-    /// </summary>
+    /// <summary>The server's id for the thing that the player gets, such as the id of a building.</summary>
     string? SubType { get; }
 
     Rarity RewardRarity();

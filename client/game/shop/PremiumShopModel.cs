@@ -38,9 +38,7 @@ public interface IPremiumShopModelDataProvider
     /// <summary>The group whose last card is the daily gift.</summary>
     ICashShopGroup? GetGiftCashShopGroup();
 
-    /// <summary>
-    /// Whether to add free space after the group, so that the player can scroll a short last group to the middle of the window.
-    /// </summary>
+    /// <summary>Whether the group needs free space after it to appear in the middle of the window.</summary>
     bool ShouldAddPadding(ICashShopGroup? group);
 }
 

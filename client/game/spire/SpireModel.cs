@@ -5,9 +5,7 @@ namespace Tessary.Client.Game.Spire;
 
 public interface ISpireGetter
 {
-    /// <summary>
-    /// The subtype of the running spire or, if it has ended, of the last one. Null if there was none since the player signed in.
-    /// </summary>
+    /// <summary>The subtype of the latest spire since the player signed in. Null if there was none.</summary>
     string? SubType { get; }
 
     string MapId { get; }

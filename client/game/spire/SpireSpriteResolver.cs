@@ -28,8 +28,7 @@ public interface ISpireSpriteResolver
     Sprite? GetMysteryChestIcon(MysteryChestRarity mysteryChestRarity);
 
     /// <summary>
-    /// Returns a row of portraits for a negotiation. The encounter's figure is in the middle, and the figures become smaller
-    /// towards the ends of the row.
+    /// Returns a row of portraits, with the encounter's figure in the middle and smaller figures towards the ends.
     /// </summary>
     IReadOnlyList<Sprite?> GetDiplomacyPortraits(int activeEncounterPoint, int spriteCount);
 

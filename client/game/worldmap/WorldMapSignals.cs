@@ -46,10 +46,7 @@ public sealed class VisitProvinceSignal : Signal<VisitProvinceSignal, IGoodProvi
 /// <summary>Fired when the screen of a province covers the map.</summary>
 public sealed class ProvinceScreenReadySignal : Signal<ProvinceScreenReadySignal>;
 
-/// <summary>
-/// Fired to close the screen of a province. The argument is the province that the player leaves, or null if the player has
-/// already left.
-/// </summary>
+/// <summary>Fired to close the screen of a province. The argument is null if the player has already left the province.</summary>
 public sealed class LeaveProvinceSignal : Signal<LeaveProvinceSignal, IGoodProvince?>;
 
 /// <summary>Fired when the player wants to enter a tournament province.</summary>

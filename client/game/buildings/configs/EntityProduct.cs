@@ -22,10 +22,7 @@ public interface IEntityProduct : IPremiumPurchasable
     /// <summary>The first resource of <see cref="Revenue"/>.</summary>
     Resource? RevenueResource { get; }
 
-    /// <summary>
-    /// If the upgrade to this level of the building unlocks the product, the number of the level. Otherwise 0. Lower levels show
-    /// the product, but cannot make it.
-    /// </summary>
+    /// <summary>The building's level if this level unlocks the product. Otherwise 0.</summary>
     int TeasedAtLevel { get; }
 
     IEntityProduct GetManipulatedClone(int optionId, int productionTime, ResourceCollection revenue);

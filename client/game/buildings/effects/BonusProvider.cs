@@ -34,11 +34,8 @@ public sealed record Bonus(
 
 public interface IBonusProvider
 {
-    /// <summary>
-    /// Returns the effects of the given building. The list is empty unless the building is an ancient wonder, an expiring
-    /// building or the academy.
-    /// </summary>
-    /// <param name="entity">The building in the city, or null. If given, its expired effects are left out.</param>
+    /// <summary>Returns effects only for ancient wonders, expiring buildings and the academy.</summary>
+    /// <param name="entity">If given, the expired effects of this building are left out.</param>
     List<IBonus> CreateBonuses(ICityEntityConfig config, bool shouldShowUpgrade, ICityEntity? entity);
 }
 

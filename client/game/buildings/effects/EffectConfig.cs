@@ -27,8 +27,7 @@ public sealed class EffectMetaData(EffectConfigMetadataVO vo) : IEffectMetaData
 }
 
 /// <summary>
-/// The definition of an effect. The strength of an effect depends on a level or a stage. Methods with "Factor" in their name
-/// return the exact strength, and methods with "Value" round it up. The strength is 0 if the static data has no entry.
+/// The definition of an effect. A "factor" is the exact strength of the effect, and a "value" is the strength rounded up.
 /// </summary>
 public interface IEffectConfig
 {
@@ -57,10 +56,7 @@ public interface IEffectConfig
 
     bool CanExpire { get; }
 
-    /// <summary>
-    /// If this effect is one building's version of a common effect, the id of the common effect. Otherwise null. For example,
-    /// each pet building has its own version of the effect of feeding. <see cref="ProxyBuildingId"/> names the building.
-    /// </summary>
+    /// <summary>Several buildings can have their own versions of one effect. All these versions share this id.</summary>
     int? ProxyEffectId { get; }
 
     string? ProxyBuildingId { get; }

@@ -26,8 +26,7 @@ public interface IEffectConfigModelDataProvider
     IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig);
 
     /// <summary>
-    /// Returns the given building's version of a common effect. For example, each pet building has its own version of the effect
-    /// of feeding. If the building has no version of the common effect, returns null and reports an error.
+    /// Returns the building's own version of an effect that several buildings have, such as the effect of feeding pets.
     /// </summary>
     IEffectConfig? ResolveProxyEffectConfig(int proxyConfigId, string buildingBaseName);
 

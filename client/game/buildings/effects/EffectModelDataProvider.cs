@@ -6,9 +6,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Effects;
 
 /// <summary>
-/// Looks up the player's effects and calculates with them. The parameter <c>target</c> says what an effect acts on, for example a
-/// building's base name. The parameter <c>optionId</c> selects one of the building's products. Amounts, factors and levels are 0
-/// if no effect is found.
+/// Looks up the player's effects. The parameter <c>target</c> names what an effect acts on, such as a building.
 /// </summary>
 public interface IEffectsModelDataProvider
 {

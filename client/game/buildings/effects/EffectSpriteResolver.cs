@@ -45,8 +45,7 @@ public sealed class EffectSpriteResolver(
         _ => null,
     };
 
-    // The id may belong to an effect. If this method created a resource type for such an id, tooltips would show the
-    // effect as a resource.
+    // The id may belong to an effect, so this method must not create a resource type for an unknown id.
     private Sprite? ResourceIconOf(string id) => ResourceType.GetExistingResourceType(id) is { } type
         ? resources.GetSpriteForResource(type)
         : sprites.GetSpriteForName(SpriteProviderConstants.RESOURCE_ICON_PREFIX + id.ToLowerInvariant());

@@ -71,8 +71,7 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // Delays the check of an entity by one second, because the entity changes its state one second after the end time. Half a
-    // second is enough here, because the game's clock counts only whole seconds.
+    // An entity changes its state only after its end time, so the check must run slightly later.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];

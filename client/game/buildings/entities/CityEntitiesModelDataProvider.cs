@@ -37,8 +37,7 @@ public interface ICityEntitiesModelDataProvider
     bool TryGetBuildingsOfLevel(out int level, CityEntityType type, int minimumBuildingsInCity);
 
     /// <summary>
-    /// All entities with the same base name, whatever their level. For a workshop, all ordinary workshops and then all premium
-    /// workshops.
+    /// All entities with the same base name, whatever their level. Ordinary and premium workshops count as the same.
     /// </summary>
     List<ICityEntity> GetBuildingsOfSameType(ICityEntityConfig cityEntityConfig);
 

@@ -73,8 +73,7 @@ public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithS
             StandOn(plinth.Node, sprite.Size);
     }
 
-    // Scales the building's picture to fit onto the lawn. The lower part of the picture shows the building's ground, a diamond
-    // whose height is half its width.
+    // Fits the building's picture onto the lawn. In the picture, the building's ground is half as high as wide.
     private void StandOn(Node lawn, Vector2 picture)
     {
         const float Rim = 0.92f;

@@ -20,10 +20,7 @@ public interface IValueManipulationDataProvider
     bool IsProductProductionTimeManipulated(ICityEntityConfig config, IEntityProduct product);
     bool IsRequirementsResourceManipulated(ICityEntityConfig config, ResourceType type);
 
-    /// <summary>
-    /// Returns a copy of the building's original values with the changes in <paramref name="entry"/>. Earlier changes in
-    /// <paramref name="config"/> are ignored.
-    /// </summary>
+    /// <summary>Applies the changes in <paramref name="entry"/> to a copy of the configuration that the server sent.</summary>
     ICityEntityConfig ManipulateConfig(ICityEntityConfig config, IValueManipulationEntry entry);
 }
 
@@ -38,8 +35,7 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // When a temporary change, such as a sale, begins or ends, the cached copies of all levels are outdated. They are cleared
-        // together, because `HasDirtyPropertyTimeRanges` returns true only for the first level that is calculated again.
+        // This condition is true only until one level is calculated again, so the cached copies of all levels are cleared now.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

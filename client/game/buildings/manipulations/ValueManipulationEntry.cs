@@ -20,10 +20,7 @@ public interface IValueManipulationEntry
     ValueManipulationEntryType Type { get; }
     IEntityProduct GetManipulatedProduct(IEntityProduct product);
 
-    /// <summary>
-    /// Returns the production with this entry's changes. If a change concerns a product that the building does not have, creates
-    /// this product as a copy of the building's first product.
-    /// </summary>
+    /// <summary>Returns the production with this entry's changes, which can also add new products.</summary>
     ICityEntityProduction GetManipulatedProduction(ICityEntityProduction production);
 
     ICityEntityRequirements GetManipulatedRequirements(ICityEntityRequirements requirements);
@@ -139,8 +136,7 @@ public sealed class ValueManipulationEntry(
         properties.OfType<TProperty>().Any(property => property.IsInTimeRange && property.OptionId == product.OptionId);
 
     /// <summary>
-    /// Passes each property of the given type to the handler, if the property is valid at the current time. Returns whether the
-    /// handler has applied at least one property.
+    /// Applies the properties of the given type that are valid now. Returns whether the handler has applied any of them.
     /// </summary>
     private bool Apply<TProperty>(Func<TProperty, bool> handler) where TProperty : AbstractValueManipulationProperty
     {

@@ -8,8 +8,7 @@ namespace Tessary.Client.Game.Buildings.Manipulations;
 public interface IValueManipulationPropertyFactory
 {
     /// <summary>
-    /// Creates the object that applies the change in the record. If the kind of change is unknown, reports an error and returns
-    /// null.
+    /// Creates the object that applies the change in the record. Returns null if the kind of change is unknown.
     /// </summary>
     /// <exception cref="FormatException">The record's path does not name the product or resource to change.</exception>
     AbstractValueManipulationProperty? GetProperty(ManipulatedPropertyVO vo, IValueManipulationAction action);

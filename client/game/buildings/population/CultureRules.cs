@@ -19,7 +19,9 @@ public sealed class CultureRules : OwnCityRules
     }
 }
 
-/// <summary>Shows an icon on culture buildings while a neighbour's help lasts. Then updates the city's culture.</summary>
+/// <summary>
+/// Shows an icon on culture buildings while a neighbour's help lasts, and updates the city's culture when the help ends.
+/// </summary>
 public sealed class CultureEnterRules : Rule
 {
     public CultureEnterRules(IRuleCreator create)

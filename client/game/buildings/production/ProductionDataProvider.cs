@@ -60,8 +60,7 @@ public interface IProductionDataProvider
     List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products);
 
     /// <summary>
-    /// Sorts the products by kind, in the order of the reference list. Where a kind is missing, there is a null. Products of
-    /// other kinds follow at the end.
+    /// Sorts the products by kind, in the order of the reference list. Where a kind is missing, there is a null.
     /// </summary>
     List<IEntityProduct?> SyncSortingByType(
         IReadOnlyList<IEntityProduct> listToSync, IReadOnlyList<IEntityProduct> referenceList);
@@ -177,8 +176,7 @@ public sealed class ProductionDataProvider(
     public int GetUnlockLevelForProduct(ICityEntityConfig entityConfig, IEntityProduct entityProduct) =>
         configs.GetTeaserProducts(entityConfig)?.FirstOrDefault(level => level.Value.Contains(entityProduct)).Key ?? 0;
 
-    // If two production times are equally close to the reference time, the later product should be used. `MinBy` returns the
-    // first, so the list is reversed.
+    // The list is reversed, so that `MinBy` returns the last of several equally close products.
     public List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products) => products
         .Where(product => product.RevenueResource is not null)
         .GroupBy(

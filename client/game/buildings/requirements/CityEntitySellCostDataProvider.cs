@@ -25,8 +25,7 @@ public sealed class CityEntitySellCostDataProvider(
         var providing = isSite ? null : cityEntity.IsInConstructionOrUpgrading()
             ? configs.GetCityEntityForPreviousLevel(config) : config;
 
-        // Selling a construction site cancels it, and the player gets its costs back. There are two exceptions: a building from
-        // the inventory returns there, and the costs of an ancient wonder are lost.
+        // Selling a construction site refunds its costs, except for ancient wonders and buildings from the inventory.
         var costs = !isSite ? config.SaleResources.MutableCopy()
             : cityEntity.IsUnpacked || config.Type == CityEntityType.ANCIENT_WONDER ? new MutableResourceCollection()
             : needs.Costs.MutableCopy();

@@ -14,8 +14,7 @@ public interface ISetOverviewsDataProvider
     Vector2 GetTransformedSetPosition(Vector2 sizeMobile, SetOverviewNode node);
 
     /// <summary>
-    /// Returns the buildings that the player can win as the running event's grand prize. Empty if the grand prize is not a set of
-    /// buildings, or if the set has no <see cref="SetOverview"/>.
+    /// Returns the set of buildings that is the running event's grand prize. Empty if the grand prize is something else.
     /// </summary>
     List<SetOverviewViewData> GetSetOverview(Vector2 sizeMobile);
 }

@@ -10,10 +10,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>
-/// The window of a building. It shows the tabs whose conditions hold for the building, follows its changes of state, and lets the
-/// player step through the idle buildings of its kind.
-/// </summary>
+/// <summary>The window of a building. Shows only the tabs whose conditions the building meets.</summary>
 public class BaseCityEntityWindowMediator : AbstractWindowMediator
 {
     private const float CHANGE_BUILDING_ANIMATION_SECONDS = 0.3f;
@@ -158,7 +155,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
             return;
         }
 
-        // If a tab is still fading in, the player chose the tab for the building's old state, so the tab is replaced too.
+        // The building's state has changed, so a tab that is still fading in may no longer be the right one.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab();
         UpdateArrowVisibility();

@@ -9,7 +9,7 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 /// </summary>
 public sealed class UseAwKpSpendingItemCommand : Command<ICityEntity, IKnowledgePointItem>;
 
-// The parameters of the next two commands are the wonder, the amount, the id of the player who owns the wonder, and the phase.
+// The next two commands take the wonder, the amount, the id of the wonder's owner, and the phase.
 
 public sealed class SpendKpOnAncientWonderCommand : Command<ICityEntityConfig, int, int, IResearchPhase>;
 

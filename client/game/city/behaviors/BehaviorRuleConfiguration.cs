@@ -4,8 +4,7 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// The rules that give the buildings in one kind of city their behaviours. All rules whose conditions hold are applied, in the
-/// order in which they were added. The dependency container must create the instances, because it calls <see cref="Configure"/>.
+/// The rules that give the buildings in one kind of city their behaviours. All rules whose conditions hold are applied.
 /// </summary>
 public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBehaviorRuleConfiguration
 {

@@ -4,10 +4,7 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>
-/// Named conditions for buildings. Templates use the names to say when a tab or a button is shown. A feature adds conditions in a
-/// subclass, which is discovered automatically.
-/// </summary>
+/// <summary>Named conditions for buildings. Templates use the names to say when a tab or a button is shown.</summary>
 public abstract class BuildingConditions
 {
     private readonly List<(string Name, IRuleCondition Condition)> conditions = [];

@@ -14,10 +14,7 @@ public sealed class CityEntityBehaviorController(CityEntityView view, Container 
 
     public void SetConfiguration(IBehaviorRuleConfiguration value) => configuration = value;
 
-    /// <summary>
-    /// Starts and ends behaviours so that they match the entity's state and the mode. During a tap on the entity, this waits
-    /// until the tap has been handled.
-    /// </summary>
+    /// <summary>Starts and ends behaviours so that they match the entity's state and the mode.</summary>
     public void UpdateEnterBehaviors(CityActionState? newMode)
     {
         mode = newMode;

@@ -25,8 +25,7 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
     private static readonly List<Type> Features = FeatureParts.Find<OwnCityRules>();
 
     /// <summary>
-    /// The condition under which a tap selects a building. A feature that handles taps itself must exclude its buildings from
-    /// this condition, by type or with a guard.
+    /// The condition under which a tap selects a building. A feature that handles taps itself must exclude its buildings.
     /// </summary>
     public IRuleCondition Selects { get; private set; } = null!;
 

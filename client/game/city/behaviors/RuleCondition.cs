@@ -5,9 +5,8 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// A condition on the city's mode, on an entity's state and type, and on the answers of <see cref="IBehaviorGuard"/>s. The
-/// <c>With</c>, <c>In</c> and <c>Except</c> methods add to the condition and return it. If both <see cref="InModes"/> and
-/// <see cref="ExceptModes"/> are used, only <see cref="ExceptModes"/> counts. The same applies to states and types.
+/// A condition on the city's mode and on an entity. <see cref="ExceptModes"/> cancels <see cref="InModes"/>. The same applies to
+/// states and types.
 /// </summary>
 public interface IRuleCondition
 {

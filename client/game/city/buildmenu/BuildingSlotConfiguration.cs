@@ -23,10 +23,7 @@ public sealed record BuildingSlotConfiguration
 
     public BuildingSlotButtonConfiguration? ButtonConfig { get; init; }
 
-    /// <summary>
-    /// A second button that adds an expansion (a new plot of land) to the city without diamonds. Null if the card needs only one
-    /// button.
-    /// </summary>
+    /// <summary>A second button, which adds a plot of land to the city but costs no diamonds.</summary>
     public BuildingSlotButtonConfiguration? ExpansionButtonConfig { get; init; }
 
     public bool ShouldShowExpansionButton => ExpansionButtonConfig is not null;

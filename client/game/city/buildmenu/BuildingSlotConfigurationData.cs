@@ -25,9 +25,7 @@ public sealed record BuildingSlotConfigurationData
 
     public bool HasEnoughCulture { get; init; }
 
-    /// <summary>
-    /// Whether other buildings provide enough of the resources that this building needs for as long as it stands.
-    /// </summary>
+    /// <summary>Whether other buildings provide enough of the resources that this building permanently needs.</summary>
     public bool CanSatisfyRequirements { get; init; }
 
     public bool DoesRequirePremiumPurchaseForResources => PremiumCostToAcquireMissingResources > 0;

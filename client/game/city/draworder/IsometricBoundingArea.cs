@@ -1,8 +1,7 @@
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>
-/// The area that a building covers on the isometric map, in cells. A tall building also covers cells behind it, so its height
-/// lowers MinX and MinY. The Ground fields ignore the height. H is the horizontal position on the screen, calculated as X - Y.
+/// The area of the map that a building covers, including land hidden behind it. H is the horizontal position on the screen.
 /// </summary>
 public readonly struct IsometricBoundingArea(float x, float y, float width, float length, float height)
 {

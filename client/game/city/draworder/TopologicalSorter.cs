@@ -34,10 +34,7 @@ public sealed class TopologicalSorter
 
     public void SetDirty() => IsSorted = false;
 
-    /// <summary>
-    /// Determines the drawing order. If entities hide each other in a cycle, such as A hiding B, B hiding C and C hiding A, these
-    /// entities and all entities in front of them keep their previous places in the order.
-    /// </summary>
+    /// <summary>Determines the order in which the entities are drawn, from back to front.</summary>
     public void Sort()
     {
         if (IsSorted)

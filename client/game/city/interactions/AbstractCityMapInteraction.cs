@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>What the player may do with a touch on the map. The tutorial forbids some of it.</summary>
+/// <summary>Limits what the player can do on the map, for example during the tutorial.</summary>
 /// <param name="RestrictSelectionToEntity">If set, the player can select only this entity.</param>
 public readonly record struct CityMapUserInteractionConstraints(
     bool AllowSelection, bool AllowDeselection, bool AllowLongHold, bool AllowCollect, ICityEntity? RestrictSelectionToEntity)
@@ -15,8 +15,7 @@ public readonly record struct CityMapUserInteractionConstraints(
 }
 
 /// <summary>
-/// Handles the gestures on the map in one mode. In the <c>Handle</c> methods, <c>entity</c> is the entity under the finger, and
-/// positions are in screen pixels.
+/// Handles gestures on the map in one mode. <c>entity</c> is the entity under the finger, and positions are in screen pixels.
 /// </summary>
 public interface ICityMapInteraction
 {
@@ -41,10 +40,7 @@ public interface ICityMapInteraction
 
     void HandleJustReleased(ICityEntity? entity);
 
-    /// <summary>
-    /// Cleans up after a gesture. Called even if the gesture ends without a tap or a drop, for example because the finger was
-    /// lifted over a button.
-    /// </summary>
+    /// <summary>Cleans up after a gesture. Also called if the finger was lifted over a button.</summary>
     void HandleInterrupted();
 
     /// <summary>Called repeatedly while the finger rests on the map.</summary>

@@ -12,8 +12,7 @@ namespace Tessary.Client.Game.City.Interactions;
 /// <summary>Switches the city's mode, and hands every gesture on the map to the interaction of that mode.</summary>
 public sealed class CityMapInteractionController : SceneObjectWithSignalSubscriber
 {
-    // In pixels. A longer movement of the finger is reported in several steps, so that the player does not skip any cells while
-    // drawing streets, erasing or collecting.
+    // In pixels. Longer movements of the finger are split into steps, so that no cells are skipped.
     private const float LongestStep = 8;
 
     private readonly Dictionary<CityActionState, ICityMapInteraction> interactionsMap = [];
@@ -64,8 +63,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // `OnGameStateUnload` takes the map view from the city when another screen opens. If that screen fails to open, the
-            // city loads again and gets the map view back here.
+            // If another screen fails to open, the city gets back the map view that `OnGameStateUnload` took away.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();
@@ -161,8 +159,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (!isPressed)
             return;
 
-        // A click on a bubble removes the bubble. The second click of a double-click would then hit the building behind the
-        // bubble, so it is ignored.
+        // A click on a bubble removes the bubble. A second click must not hit the building behind the bubble.
         var bubble = cityMapView.GetBubbleAt(position)?.CityEntity;
         var building = EntityAt(position);
         if (bubble is not null && bubble != building)

@@ -2,10 +2,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>
-/// A progress bar that fills while a finger rests on a building. The bar's maximum value is the time, in seconds, that the bar
-/// takes to fill.
-/// </summary>
+/// <summary>A progress bar that fills while a finger rests on a building.</summary>
 public sealed class CityTapholdSlider : Component
 {
     [Wired] private readonly Node container = null!;

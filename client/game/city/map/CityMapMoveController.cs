@@ -8,10 +8,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Map;
 
-/// <summary>
-/// Informs the server after the player has moved buildings, and moves them back if the server refuses. Only one batch of moves is
-/// sent at a time. Later moves wait for the answer, and are then sent together.
-/// </summary>
+/// <summary>Tells the server about moved buildings, and moves them back if the server refuses.</summary>
 public sealed class CityMapMoveController(
     ICityEntitiesModelSetters cityModel, ICityModelDataProvider city, CityEntityUpdatedSignal.Trigger entityUpdated)
     : AbstractCityMapController(cityModel)
@@ -42,8 +39,7 @@ public sealed class CityMapMoveController(
         var batch = inFlight = waiting;
         waiting = [];
 
-        // If the server refuses a move, `Attempt` reverts the whole batch at once. `OnAnswered` runs only after the client has
-        // read the whole response, and would overwrite newer positions from that response.
+        // `Attempt` reverts refused moves at once. `OnAnswered` would run too late, and overwrite newer positions.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
         RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),

@@ -31,14 +31,12 @@ public sealed record SeasonAsset
     public LandLook Land { get; init; }
 
     /// <summary>
-    /// A folder within <c>sprites</c>. Its pictures, such as the snow on a roof, are drawn over other pictures: for example,
-    /// <c>snow/city/house</c> over <c>city/house</c>. Null for none.
+    /// A folder, such as <c>snow</c>. Its picture <c>snow/city/house</c> is drawn over the picture <c>city/house</c>.
     /// </summary>
     public string? Covers { get; init; }
 
     /// <summary>
-    /// Landscape pictures in which grass and trees take on the look that <see cref="Land"/> sets for the season. Each entry is a
-    /// folder within <c>sprites</c>, or the beginning of a path.
+    /// Landscape pictures whose grass and trees get the look of <see cref="Land"/>. Each entry is the beginning of a path.
     /// </summary>
     public List<string> Scenes { get; init; } = [];
 
@@ -47,15 +45,11 @@ public sealed record SeasonAsset
     /// </summary>
     public Dictionary<string, string> Plants { get; init; } = [];
 
-    /// <summary>
-    /// The visual effects that this season replaces on working buildings. For example, birds appear instead of butterflies. The
-    /// keys are the usual effects, and the values are their replacements.
-    /// </summary>
+    /// <summary>Maps the usual effects on working buildings to this season's effects, for example butterflies to birds.</summary>
     public Dictionary<string, string> Effects { get; init; } = [];
 
     /// <summary>
-    /// Pictures of things that lie on the player's land, such as tracks in the snow. Each plot shows one of them, which depends
-    /// on the plot's position.
+    /// Pictures of things that lie on the player's land, such as tracks in the snow. Each plot shows one of them.
     /// </summary>
     public List<string> OnLawns { get; init; } = [];
 

@@ -38,8 +38,7 @@ public interface IStreetPlacementModelSetter
 }
 
 /// <summary>
-/// Holds the streets of a city. When a street is added or removed, calls <see cref="FireUpdateTrigger"/> with the streets on the
-/// same cell and on neighbouring cells, because these streets may need other sprites.
+/// Holds the streets of a city. After each change, reports the streets nearby, because they may need other sprites.
 /// </summary>
 public abstract class StreetPlacementModel(IConnectionStrategyConfigDataProvider strategies)
     : InvalidatableModel, IStreetPlacementModel, IStreetPlacementModelSetter

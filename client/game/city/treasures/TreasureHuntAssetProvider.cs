@@ -3,10 +3,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>
-/// Provides the templates for treasures in the city, and for the short notices that announce new treasures. The methods return
-/// null if the city never shows this type of treasure, or if the template is not available yet.
-/// </summary>
+/// <summary>Provides the templates for treasures in the city, and for the notices that announce new treasures.</summary>
 public interface ITreasureHuntAssetProvider
 {
     Template? GetTemplateForTreasureHuntType(TreasureHuntType type);

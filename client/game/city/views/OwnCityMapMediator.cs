@@ -51,8 +51,7 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
                 return;
             MapView.LoadMap();
 
-            // Sets the camera's first position and zoom before the player enters the city, because they determine the resolution
-            // in which pictures are decoded. The camera stays switched off until the player enters.
+            // Sets the camera's position and zoom now, because they determine the resolution in which pictures are decoded.
             camera.ZoomInToAnimated(city.GetMainHallCenterPosition(), animationTime: 0);
             camera.SetCameraEnabled(false);
         });

@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>
-/// Shows a piece on the board, which can be clicked and dragged. Also serves as the placeholder for a new piece that the server
-/// has not sent yet.
-/// </summary>
+/// <summary>Shows a piece on the merge board, which the player can click and drag.</summary>
 public sealed class MergeCellView : SceneObjectWithSignalSubscriber
 {
     private const float FULL_ROTATION_CLOCKWISE = -359.9f;

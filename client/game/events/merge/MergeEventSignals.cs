@@ -31,10 +31,7 @@ public sealed class MergeBoardOrdersUpdatedSignal : Signal<MergeBoardOrdersUpdat
 /// <summary>The player wants to complete an order. The argument is the id of the chest that rewards the order.</summary>
 public sealed class MergeGameCompleteOrderSignal : Signal<MergeGameCompleteOrderSignal, string>;
 
-/// <summary>
-/// The order's reward will not be shown, because the server has refused the order or not answered, or the event has ended. The
-/// argument is the id of the order's chest.
-/// </summary>
+/// <summary>No reward will be shown for an order. The argument is the id of the order's chest.</summary>
 public sealed class MergeGameOrderNotCompletedSignal : Signal<MergeGameOrderNotCompletedSignal, string>;
 
 public sealed class MergeGameDeclineOrderSignal : Signal<MergeGameDeclineOrderSignal, string>;

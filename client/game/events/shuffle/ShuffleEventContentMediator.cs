@@ -211,9 +211,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         elapsedTime = 0;
     }
 
-    // Returns the direction and distance of a package's flight. `flyUpSource` determines only the direction: the package flies
-    // away from this node. `flyUpTarget` determines only the distance, which is the package's distance from this node. A small
-    // random deviation is added.
+    // The package flies away from `flyUpSource`. The flight is as long as the package's distance from `flyUpTarget`.
     private Vector2 CalculateTargetPosition(ShuffleEventPackageMediator view)
     {
         var position = view.Node.WorldRect.Center;

@@ -144,8 +144,7 @@ public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediat
 }
 
 /// <summary>
-/// Updates the buttons beside the board. A reward can change a button, for example by charging a special power. The button then
-/// changes only after the player has closed the reward window.
+/// Updates the buttons beside the board. After a reward, the buttons change only when the reward window has closed.
 /// </summary>
 public sealed class ShuffleEventToolSectionMediator : SceneObjectWithSignalSubscriber
 {

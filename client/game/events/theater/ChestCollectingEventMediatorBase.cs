@@ -8,10 +8,7 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>
-/// The window of an event in which the player opens chests to win grand prizes. The player first sees the rewards of the opened
-/// chest, and then the grand prize if there is one.
-/// </summary>
+/// <summary>The window of an event in which the player opens chests to win grand prizes.</summary>
 public abstract class ChestCollectingEventMediatorBase : AbstractContent
 {
     [Wired] private readonly Button helpButton = null!;

@@ -60,8 +60,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
     [Inject]
     private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, () =>
     {
-        // Calls `base.Close`, because the `Close` of this class would fire the signal `closed`. This signal would continue the
-        // animations of the event, which is over.
+        // Calls `base.Close`, because the `Close` of this class would continue the animations of the event, which is over.
         isClosed = true;
         base.Close();
     });

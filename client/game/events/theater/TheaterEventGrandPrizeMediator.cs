@@ -101,8 +101,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeAnimationAnchor?.SetActive(false);
     }
 
-    // Returns the index of the first visible prize. Usually the last two won prizes and the next prize are visible. At the start,
-    // the first three prizes are visible.
+    // Returns the index of the first visible prize. Usually the last two won prizes and the next prize are visible.
     private static int GetFirstVisibleIndex(int next, int count) =>
         Math.Clamp(next - 2, 0, Math.Max(0, count - SHOWN_GRAND_PRIZE_COUNT));
 

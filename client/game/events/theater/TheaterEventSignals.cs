@@ -2,9 +2,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>
-/// The player has closed the reward window of an event, while the window showed either the contents of a chest or a grand prize.
-/// </summary>
+/// <summary>The player has closed the reward window of an event.</summary>
 public sealed class TheaterEventRewardDialogClosedSignal : Signal<TheaterEventRewardDialogClosedSignal, ChestRewardGroup>;
 
 /// <summary>The player has closed a window that showed a grand prize.</summary>

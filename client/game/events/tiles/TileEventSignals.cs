@@ -10,8 +10,7 @@ public sealed class TileEventCellsUpdatedSignal
     : Signal<TileEventCellsUpdatedSignal, IReadOnlyDictionary<(int X, int Y), ITileEventCell>>;
 
 /// <summary>
-/// The board has new columns at its right end, and has lost as many columns at its left end. The parameters are the number of new
-/// columns and the removed cells.
+/// The board has new columns. The parameters are the number of these columns and the cells that were removed for them.
 /// </summary>
 public sealed class TileEventCellColumnAddedSignal : Signal<TileEventCellColumnAddedSignal, int, IReadOnlyList<ITileEventCell>>;
 

@@ -9,10 +9,7 @@ using Tessary.Client.Game.Hud;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>
-/// The map of the fellowship adventure. A click on a marker opens the window of a waypoint, or the window with the rewards of the
-/// adventure's current stage.
-/// </summary>
+/// <summary>The map of the fellowship adventure. A click on a marker opens a window with a waypoint or with rewards.</summary>
 public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscriber, IRequestCallback
 {
     private const string MapBundle = FellowshipAdventureConstants.FELLOWSHIP_ADVENTURE_MAP_ASSETBUNDLE_NAME;

@@ -8,8 +8,7 @@ public interface ITrophyModelDataProvider
     List<ITrophyConfig> GetOrderedTrophyConfigs(TrophyType type);
 
     /// <summary>
-    /// Returns the best trophy of the given type that a fellowship wins with its points. Returns null if the points are too few
-    /// for any trophy.
+    /// Returns the best trophy that a fellowship wins with its points. Returns null if the points are too few for any trophy.
     /// </summary>
     ITrophyConfig? GetTrophyConfigForPoints(TrophyType type, int points);
 }

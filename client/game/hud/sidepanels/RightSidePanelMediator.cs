@@ -16,8 +16,7 @@ public sealed class RightSidePanelMediator : SidePanelMediator
         Subscribe(featuresUpdated, ChooseContent);
         ChooseContent();
 
-        // Keeps the content if it is still the right one, because the player may be writing in the chat.
-        // `LoadSidePanelContent` does nothing if the content is already loaded.
+        // Does not reload the same content, because the player may be writing in the chat.
         void ChooseContent()
         {
             var chosen = guild.IsInGuild ? SidePanelContentId.CHAT

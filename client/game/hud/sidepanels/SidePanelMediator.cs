@@ -17,8 +17,7 @@ public interface ISidePanelMediator
 }
 
 /// <summary>
-/// A panel that slides in from an edge of the screen. To add a content, create a scene with an
-/// <see cref="AbstractSidePanelContent"/>, and name the scene in <c>SidePanelConfig</c>.
+/// A panel that slides in from an edge of the screen. <c>SidePanelConfig</c> names the scenes that the panel can show.
 /// </summary>
 public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 {

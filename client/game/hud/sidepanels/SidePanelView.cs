@@ -19,10 +19,7 @@ public sealed class SidePanelView : Component
     [Wired] private readonly float expandTime = 0.3f, collapseTime = 0.25f;
     [Wired] private readonly bool shouldAnimateAlpha;
 
-    /// <summary>
-    /// The panel is as high as its content, but always leaves at least this much free space below. With 0, the panel's height is
-    /// fixed.
-    /// </summary>
+    /// <summary>The minimum free space below the panel. With 0, the panel's height is fixed.</summary>
     [Wired] private readonly float freeFoot;
 
     [Inject] private readonly IGameStateModelDataProvider gameState = null!;

@@ -76,10 +76,7 @@ public interface ICraftingDataProvider
 
     ICraftingSlot? GetRecipeSlot(int recipeId);
 
-    /// <summary>
-    /// The number of spell fragments for disenchanting an item is multiplied by this factor. The academy and potions add to the
-    /// factor, which is 0 without them.
-    /// </summary>
+    /// <summary>The number of spell fragments for disenchanting an item is multiplied by this factor.</summary>
     float GetSpellFragmentBonusFactor();
 
     /// <summary>

@@ -6,8 +6,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Inventory.Crafting;
 
 /// <summary>
-/// Keeps a list of disenchanted items until the client reports them to the server. If the server sends the inventory before the
-/// report, the listed items are subtracted, because the player could otherwise spend them twice.
+/// Remembers the disenchanted items that the server does not know about yet, and corrects the server's data accordingly.
 /// </summary>
 public interface IUnsentDisenchantments
 {

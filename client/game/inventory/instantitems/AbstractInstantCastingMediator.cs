@@ -4,10 +4,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>
-/// Lists the items that the player can use on a target, such as a running timer. A progress bar shows the effect of the selected
-/// item.
-/// </summary>
+/// <summary>Lists the items that the player can use on a target, such as a running timer.</summary>
 /// <typeparam name="T">The target.</typeparam>
 /// <typeparam name="TItem">The kind of items.</typeparam>
 public abstract class AbstractInstantCastingMediator<T, TItem>

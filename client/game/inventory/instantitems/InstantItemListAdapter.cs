@@ -22,8 +22,7 @@ public sealed class InstantItemListAdapter<TItem>(
     protected override void SetViewData(InstantItemView view, TItem data) => view.SetupData(
         data, () => SelectItem(data), () => useAction(data), selectedItem is not null && isSame(data, selectedItem), isBlocked);
 
-    // When the value given to `Topic.Set` changes, the card ignores clicks for a moment. The value cannot be `data` itself,
-    // because each use of an item creates new objects for all items.
+    // Identifies the item by its ids, because each use of an item creates new objects for all items.
     protected override void TellTopic(Node view, TItem data) => Topic.Set(view, (data.Id, data.Subtype));
 
     private void SelectItem(TItem item)

@@ -3,10 +3,7 @@ using Tessary.Client.Game.Quests.Window;
 
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
-/// <summary>
-/// Shows the pages of an event's story, told by a character. A newly unlocked page opens by itself. The player can also turn to
-/// any page that was unlocked earlier.
-/// </summary>
+/// <summary>Shows the pages of an event's story, told by a character. A newly unlocked page opens by itself.</summary>
 public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopupContentModule
 {
     [Wired] private readonly KeyDialogCharacterView keyDialogCharacterView = null!;

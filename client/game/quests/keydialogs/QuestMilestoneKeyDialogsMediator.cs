@@ -4,8 +4,8 @@ using Tessary.Client.Game.Quests.Window;
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
 /// <summary>
-/// Adds a marker for each key dialog to the milestone bar. A key dialog is a page of the event's story. Must be updated after
-/// <see cref="QuestMilestonesMediator"/>, which removes all markers from the bar.
+/// Marks each page of the event's story on the milestone bar. Must be updated after <see cref="QuestMilestonesMediator"/>, which
+/// removes all markers.
 /// </summary>
 public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContentModule
 {
@@ -60,7 +60,7 @@ public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContent
         Create(minimizedMarkers, isMaximized: false);
         Create(maximizedMarkers, isMaximized: true);
 
-        // Shows the new marker behind the former last marker, which may have the button for collecting a reward.
+        // Draws the new marker under the previous marker, which may have a button for collecting a reward.
         if (claimableMarkers.Children.Count >= COUNT_TO_SECOND_LAST_OFFSET)
             claimableMarkers.Children[^1].SiblingIndex = claimableMarkers.Children.Count - COUNT_TO_SECOND_LAST_OFFSET;
 

@@ -3,8 +3,7 @@ using static Tessary.Client.Game.Quests.Milestones.QuestMilestoneProgress;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// The milestones of events, which reward the player for finishing a number of the event's quests. The id of an event's
-/// milestones is the event's sub type. An unknown id is reported as an error, except by <see cref="HasQuestMilestones"/>.
+/// An event's milestones reward the player for finishing a number of quests. The id of the milestones is the event's sub type.
 /// </summary>
 public interface IQuestMilestoneDataProvider
 {

@@ -5,8 +5,7 @@ using Tessary.Client.Game.Rewards.Infos;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// Shows an event's milestones on a bar above the quest. The player can enlarge the bar. A flag marks a milestone whose reward
-/// can be collected.
+/// Shows an event's milestones on a bar above the quest. A flag marks a milestone whose reward can be collected.
 /// </summary>
 public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
 {
@@ -88,8 +87,7 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // The last argument chooses the side on which the flag hangs. In the left half of the bar, the flag hangs on the
-                // right of its milestone. In the right half, the flag hangs on the left once the bar is more than half full.
+                // The flag hangs on the left of its milestone if the last argument is greater than 0.5, otherwise on the right.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

@@ -27,7 +27,7 @@ public interface IGoodsInfoDataProvider
 
     List<IGoodsInfo> GetUnlockedAscendedGoodsInfo();
 
-    /// <summary>The amount is what is still available, and the capacity is what the city provides in total.</summary>
+    /// <summary>Returns the unused amount of a provision, such as population, with the city's total amount as the cap.</summary>
     IGoodsInfo GetProvisionGoodInfo(ResourceType type);
 
     IGoodsInfo GetGoodsInfo(ResourceType type);

@@ -6,10 +6,7 @@ namespace Tessary.Client.Game.Resources.Infos;
 
 public interface IResourceInfoRewardReceiver
 {
-    /// <summary>
-    /// Returns the content of a reward, from which <see cref="RewardResourceInfoFactory.Create"/> makes an
-    /// <see cref="IResourceInfo"/>. If the kind of reward is not supported, returns null and reports an error.
-    /// </summary>
+    /// <summary>Returns the content of a reward, for use in <see cref="RewardResourceInfoFactory.Create"/>.</summary>
     object? ApplyReward(IReward? reward);
 }
 

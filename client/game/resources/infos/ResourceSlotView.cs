@@ -14,10 +14,7 @@ public sealed class ResourceSlotView : Component, IResourceRowView
     [Wired] private readonly Text? spriteText;
     [Wired] private readonly BaseTooltipWithParam? tooltip;
 
-    /// <summary>
-    /// The node that contains the tooltip. Active only while there is a tooltip to show. In a template without this node, the
-    /// tooltip never changes.
-    /// </summary>
+    /// <summary>This node is active only while there is a tooltip to show.</summary>
     [Wired] private readonly Node? tooltipContainer;
     [Wired] private readonly Node? shineEffect;
 

@@ -2,10 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>
-/// Tells which goods the player's relics boost. The parameters can be either the type of a relic or the type of the good that the
-/// relic boosts.
-/// </summary>
+/// <summary>Tells which goods the player's relics boost. Each parameter can be the type of a relic or of its good.</summary>
 public interface IRelicsModelDataProvider
 {
     bool IsBoostingProduction(ResourceType type);

@@ -5,10 +5,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>
-/// Explains a provision, which is a city-wide amount that some buildings provide and others need, such as population. Shows how
-/// much of the provision is in use, and how much a building provides.
-/// </summary>
+/// <summary>Explains an amount that some buildings provide and others need, such as population.</summary>
 public sealed class RequirementContextTooltipMediator : TooltipContentWithParamMediator<RequirementContextTooltipParam>
 {
     [Wired] private readonly Text title = null!, description = null!;

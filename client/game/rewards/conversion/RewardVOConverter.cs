@@ -42,10 +42,7 @@ public abstract class RewardVOConverter : IRewardVOConverter
         return new RewardSet(ConvertRewards(wanted));
     }
 
-    /// <summary>
-    /// Sets the converter for records with the type <paramref name="rewardType"/> and the class <typeparamref name="TVo"/> or a
-    /// derived class. If the converter returns null, the reward is left out. The converter must report errors itself.
-    /// </summary>
+    /// <summary>Sets the converter for records with this type and class.</summary>
     protected void Map<TVo>(string rewardType, Func<TVo, AbstractReward?> converter) where TVo : RewardVO => mapList.Add(
         new MapItem(vo => vo is TVo && vo.type == rewardType, vo => converter((TVo)vo)));
 

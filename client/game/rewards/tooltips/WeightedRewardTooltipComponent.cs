@@ -3,10 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>
-/// Lists possible rewards with their chances. Rewards that change during an event come first, then buildings. Each reward of
-/// these two kinds has a row of its own.
-/// </summary>
+/// <summary>Lists possible rewards with their chances.</summary>
 public sealed class WeightedRewardTooltipComponent : Component
 {
     [Wired] private readonly Template rewardChanceRow = null!, singleLineRow = null!;

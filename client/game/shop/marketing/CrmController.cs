@@ -97,10 +97,7 @@ public sealed class CrmController(
         ReachDisplayPoint(CrmDisplayPoint.INSTANT);
     }
 
-    /// <summary>
-    /// Shows the next interstitial for the given moment if the player is in the city. An interstitial for the login waits until
-    /// the player is in the city and all windows are closed.
-    /// </summary>
+    /// <summary>Shows the next interstitial for the given moment if the player is in the city.</summary>
     private void ReachDisplayPoint(string displayPoint)
     {
         displayPoint = cachedDisplayPoint ?? displayPoint;

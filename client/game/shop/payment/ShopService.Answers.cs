@@ -41,8 +41,7 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // Pending purchases are requested while the shop connects, opens or starts a purchase. If the request fails, only the
-    // opening is cancelled.
+    // If this request fails, the shop does not open, but connecting or buying continues.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

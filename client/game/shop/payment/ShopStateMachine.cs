@@ -4,10 +4,7 @@ using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>
-/// Defines the shop's states and the transitions between them. During a request for products or pending purchases,
-/// <see cref="CurrentApiState"/> keeps the state from before the request.
-/// </summary>
+/// <summary>Defines the shop's states and transitions. <see cref="CurrentApiState"/> stays the same during a request.</summary>
 public sealed class ShopStateMachine
 {
     private readonly FiniteStateMachine<ShopStates, Trigger> machine = new();

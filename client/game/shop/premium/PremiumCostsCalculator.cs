@@ -22,10 +22,6 @@ public interface IPremiumCostsCalculator
     int GetMergeGameSkipOrderCosts(int seconds);
 }
 
-/// <summary>
-/// Calculates most prices with formulas. The formulas are created at the first request for a price, and again when the city has
-/// loaded after a login.
-/// </summary>
 public sealed class PremiumCostsCalculator : SignalSubscriber, IPremiumCostsCalculator
 {
     private readonly IPremiumConstantsModel constants;

@@ -29,9 +29,7 @@ public interface IVideoAdConfigDataProvider
     IReadOnlyList<IBuildersBonusConfig> GetBuilderConfigs();
 }
 
-/// <summary>
-/// The rewards for watching videos: the rewards of each feature, the incidents in the city and the builders' bonuses.
-/// </summary>
+/// <summary>The rewards that the player can get for watching videos.</summary>
 public sealed class VideoAdConfigModel(
     IQuestGiverModelDataProvider questGivers,
     IWeightedRewardModelDataProvider weightedRewards,

@@ -10,10 +10,7 @@ public interface IVideoAdManipulator
 
     void SetLastActivatedAdContext(IVideoAdContext context);
 
-    /// <summary>
-    /// Updates the given features: the number of videos that the player can still watch, and the id of the next video. Other
-    /// features stay unchanged.
-    /// </summary>
+    /// <summary>Updates how many videos the player can still watch for each given feature.</summary>
     void SetAvailableVideoAdFeatures(IReadOnlyList<VideoAdVO> features);
 
     void DecrementVideoAdUsageLeftCount(VideoAdFeature feature);

@@ -12,7 +12,7 @@ public sealed class CashShopContentMediator : AbstractContent
     // A group that takes at least this share of the list's width is aligned to the left. Narrower groups are centred.
     private const float WideGroup = 0.75f;
 
-    // The daily gift is the last card of the last group. This scroll position shows the right end of a group, and so the gift.
+    // This scroll position shows the last card of a group, such as the daily gift.
     private const float AtLastCard = 1;
 
     [Wired] private readonly RecyclerScrollview list = null!;

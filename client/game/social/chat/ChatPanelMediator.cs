@@ -140,7 +140,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
             idle.SetActive(false);
     }
 
-    // Puts the views back into the pool in reverse order. The pool hands out the last view first, so each message keeps its view.
+    // Returns the views in reverse order, so that each message gets the same view again.
     private static void Return(List<Node> shown, SceneNodePool pool)
     {
         for (var i = shown.Count - 1; i >= 0; i--)

@@ -68,8 +68,7 @@ public sealed class ConversationListEntryView : Component
         _ => groupPicture,
     };
 
-    // Until the other player answers, the conversation contains that player's name, but no portrait. Looks for the portrait among
-    // fellowship members, neighbours and earlier conversations.
+    // If the conversation contains no portrait of the player, looks for one among known players.
     private string? AvatarOf(IBasePlayer? player)
     {
         if (player is not { Avatar: "" })

@@ -109,8 +109,7 @@ public sealed class MessagesModel(
         foreach (var id in conversationIds)
             GetMailBox(type).GetConversation(id)?.IsWaitingForResponse = isWaiting;
 
-        // Fires no signal when the waiting ends without a response. The signal would redraw the list, and its rows would repeat
-        // the failed request endlessly.
+        // Fires no signal when the waiting ends, because the list would then repeat a failed request endlessly.
         if (isWaiting)
             mailboxUpdated.Fire(type);
     }

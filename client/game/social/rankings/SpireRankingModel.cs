@@ -24,9 +24,7 @@ public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
 {
     int GuildId { get; }
 
-    /// <summary>
-    /// The number of orbs that the fellowship has in the current spire. Orbs saved from earlier spires count once they are used.
-    /// </summary>
+    /// <summary>The number of orbs that count for the fellowship in the current spire.</summary>
     int TotalOrbs { get; }
 
     /// <summary>The members grouped by their points, the fewest points first.</summary>

@@ -8,8 +8,7 @@ public sealed class GetCauldronDataUpdateCommand : Command;
 public sealed class CauldronBrewCommand : Command<CauldronRecipe, CauldronBoost>;
 
 /// <summary>
-/// Confirms the result of drinking one goblet, and drinks the next one. If the player had to choose between two effects, the
-/// parameter is the id of the chosen effect. Otherwise it is 0.
+/// Confirms the result of one goblet, and drinks the next one. The parameter is the id of the effect that the player chose, or 0.
 /// </summary>
 public sealed class CauldronConfirmGobletEffectCommand : Command<int>;
 

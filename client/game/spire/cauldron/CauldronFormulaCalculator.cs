@@ -20,8 +20,7 @@ public interface ICauldronFormulaCalculator
     int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe);
 
     /// <summary>
-    /// The amount of premium currency that makes the given spell fragments as effective as <paramref name="spellFragmentLimit"/>
-    /// fragments.
+    /// How much premium currency must be added to get the same effect as with the full number of spell fragments.
     /// </summary>
     int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit);
 

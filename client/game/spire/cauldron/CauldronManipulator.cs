@@ -12,9 +12,7 @@ public interface ICauldronManipulator
 {
     void SetCauldronData(CauldronVO? cauldron);
 
-    /// <summary>
-    /// Stores the result of drinking a goblet of potion, which a popup shows to the player. Null if there is no result to show.
-    /// </summary>
+    /// <summary>Stores the result of drinking a goblet of potion, or null if there is no result to show.</summary>
     void SetTrophyGobletUsageResult(LastUsedGobletResultVO? result);
 
     void SetReopenMagicAcademyAfterBrewing(bool shouldReopen);

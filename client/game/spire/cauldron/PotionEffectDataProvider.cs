@@ -17,8 +17,7 @@ public interface IPotionEffectDataProvider
     IPotionEffect? GetPotionEffectById(string? id);
 
     /// <summary>
-    /// The effect that the player's latest research diploma has unlocked. The parameter is the player's number of diplomas. Logs
-    /// an error and returns null if there are more diplomas than effects.
+    /// Returns the effect that the player's latest research diploma has unlocked. Returns null if there is none.
     /// </summary>
     IPotionEffect? GetPotionEffectForResearchDiplomas(int researchDiplomas);
 }

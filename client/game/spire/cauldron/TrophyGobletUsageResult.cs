@@ -26,10 +26,7 @@ public sealed record GobletEffect(int Id, string EffectId, bool IsCritical, doub
     }
 }
 
-/// <summary>
-/// The result of the last goblet that the player drank: a potion effect, or a refund of spell fragments. The player still has to
-/// confirm this result.
-/// </summary>
+/// <summary>The result of the last goblet that the player drank: a potion effect, or a refund of spell fragments.</summary>
 public interface ITrophyGobletUsageResult
 {
     /// <summary>Null if the goblet triggered nothing.</summary>

@@ -36,8 +36,7 @@ public sealed class SpireCharacterMediator : SceneObjectWithSignalSubscriber, IS
         Subscribe(mapUpdated, Place);
         Subscribe(dataUpdated, () =>
         {
-            // Places the figure next to the encounter that the player has won. If the player had interrupted and resumed the
-            // encounter, the figure did not walk there.
+            // Places the figure at the won encounter, because the figure does not walk there if the encounter was interrupted.
             if (spire.GetActiveSpirePoint()?.StatePointState == SpirePointState.Rewarding)
                 Place();
         });

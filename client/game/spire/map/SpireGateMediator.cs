@@ -5,9 +5,7 @@ using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>
-/// A gate on the map. The player can open it after a waiting time. Items shorten the time, and diamonds open the gate at once.
-/// </summary>
+/// <summary>A gate on the map that the player can open after a waiting time, or at once for diamonds.</summary>
 public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
 {
     private const int LastSeconds = 10;

@@ -35,8 +35,7 @@ public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubs
         Subscribe(rankingUpdated, OnRankingUpdated);
         Subscribe(dialogClosed, _ =>
         {
-            // After a won encounter, the bar changes when the flying orbs arrive. But a player who cannot contribute to a
-            // fellowship gets no orbs.
+            // After a won encounter, the bar waits for the flying orbs, if the player gets any.
             if (isUpdatePending && !dialogs.HasOpenDialogs && !(isEncounterWon && fellowship.CanContributeToSpireProgress))
                 Animate();
         });

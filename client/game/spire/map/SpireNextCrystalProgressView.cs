@@ -26,10 +26,7 @@ public sealed class SpireNextCrystalProgressView : Component
         currentProgressType = newProgressType;
     }
 
-    /// <summary>
-    /// Moves the bar to the new progress. If a goal was reached since the last call, the bar first fills up, and then shows the
-    /// progress towards the next goal.
-    /// </summary>
+    /// <summary>Moves the bar to the new progress. If a goal was reached, the bar first fills up.</summary>
     public void SetProgressAnimated(SpireMiniProgressType newProgressType, float newProgress)
     {
         if (Math.Abs(newProgress - currentProgress) < 1e-6f && newProgressType == (currentProgressType ?? newProgressType))

@@ -32,8 +32,7 @@ public interface ICurrentDiplomacySelectionsDataProvider
     bool HasSelectedAll();
 
     /// <summary>
-    /// Whether the player has enough of the good chosen for this spirit. If other spirits get the same good, the player must have
-    /// enough for all of them.
+    /// Whether the player has enough of the good chosen for this spirit, counting all spirits that get the same good.
     /// </summary>
     bool HasEnoughResources(int frameIndex);
 

@@ -152,8 +152,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         UpdateAll();
     }
 
-    // Shows the list of goods again after a popup has hidden it, unless a good is already chosen for every spirit. Some popups
-    // also close this window, so the method first waits a frame to see whether the window stays open.
+    // Shows the list of goods again after a popup. Waits a frame first, because some popups also close this window.
     private IEnumerator OfferGoodsAgain()
     {
         yield return null;

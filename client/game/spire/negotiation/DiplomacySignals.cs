@@ -9,7 +9,5 @@ public sealed class SelectedDiplomacyOptionSignal : Signal<SelectedDiplomacyOpti
 
 public sealed class ActiveFrameChangedSignal : Signal<ActiveFrameChangedSignal>;
 
-/// <summary>
-/// Tells the negotiation's window that the player has chosen to leave in a popup, such as the offer of another turn.
-/// </summary>
+/// <summary>Fired when the player clicks a popup's button for leaving the negotiation.</summary>
 public sealed class DiplomacyWindowClosedSignal : Signal<DiplomacyWindowClosedSignal>;

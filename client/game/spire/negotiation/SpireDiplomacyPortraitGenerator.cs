@@ -9,8 +9,7 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 public interface ISpireDiplomacyPortraitGenerator
 {
     /// <summary>
-    /// Returns the portrait of the active encounter. Must be called before <see cref="GetRandomDiplomacyPortrait"/>, because it
-    /// seeds the random choice with the encounter's id. So an encounter shows the same portraits each time it is opened.
+    /// Returns the active encounter's portrait. Must be called before <see cref="GetRandomDiplomacyPortrait"/>.
     /// </summary>
     Sprite? GetActiveDiplomacyPortrait();
 

@@ -4,8 +4,7 @@ using Tessary.Client.Game.Social.Rankings;
 namespace Tessary.Client.Game.Spire.Progress;
 
 /// <summary>
-/// How far the player and the fellowship have come on the way to the crystals. A crystal needs both: the fellowship's orbs, and
-/// the encounters that the player has won.
+/// The progress towards the next crystal, for which the fellowship needs orbs and the player must win encounters.
 /// </summary>
 public interface ISpireMultiplayerDataProvider
 {
@@ -28,7 +27,7 @@ public interface ISpireMultiplayerDataProvider
     int TotalOrbs { get; }
 
     /// <summary>
-    /// Whether the fellowship has enough orbs for the next crystal, but the player has not won enough encounters yet.
+    /// Whether the player can get the next crystal by winning encounters, because the fellowship already has enough orbs.
     /// </summary>
     bool CanPlayerUnlockNextCrystal();
 

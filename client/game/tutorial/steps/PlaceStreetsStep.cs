@@ -52,8 +52,7 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
         if (input.TouchCount == 0)
             return;
 
-        // Accepts a touch only if it has just begun or is moving. Otherwise, a resting finger could place two streets, because
-        // the touch areas overlap.
+        // Ignores a resting finger, which could otherwise place two streets, because the touch areas overlap.
         var touch = input.GetTouch(0);
         if (!TouchRect.Contains(touch.Position) || (touch.Phase != TouchPhase.Began && touch.Delta == default))
             return;

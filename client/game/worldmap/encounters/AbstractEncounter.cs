@@ -11,8 +11,7 @@ public interface IEncounter
     IReadOnlyList<IReward> Rewards { get; }
 
     /// <summary>
-    /// The goods that the player pays to clear the encounter without a battle. Also contains the price in diamonds of the goods
-    /// that the player lacks.
+    /// The goods needed to clear the encounter without a battle, and the diamonds that can replace missing goods.
     /// </summary>
     ResourceCollection Costs { get; }
 

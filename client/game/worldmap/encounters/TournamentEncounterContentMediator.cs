@@ -21,8 +21,7 @@ public sealed class TournamentEncounterContentMediator : EncounterPopupContentMe
         foreach (var (index, star) in stars.Index())
             star.SetActive(index < province.Level);
 
-        // At level 0, shows only the headline, which asks the player for help with the tournament. At higher levels, shows only
-        // the description, which thanks the player.
+        // The headline asks the player for help with the tournament, and the description thanks the player afterwards.
         HeadlineText.Node.SetActive(province.Level == 0);
         DescriptionText.Node.SetActive(province.Level > 0);
     }

@@ -25,8 +25,7 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     {
         var neighbour = worldMap.GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
 
-        // The pictures in `Borders` are empty. They are used for cities, because trees would hide the towers, and for edges
-        // between scouted and unscouted land.
+        // The pictures in `Borders` are empty: no trees stand around cities or along the edge of the scouted land.
         var isCity = province is IPlayerProvince { IsScouted: true, IsEmpty: false };
         return isCity || province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
             : (province.IsScouted ? green : paper).GetTypeAt(province.CellPosition, side);

@@ -33,11 +33,7 @@ public sealed class WorldMapView : Component
     private WorldMapViewData PanelParents => field ??= new WorldMapViewData(discoveredCitiesInfoParent, provincesInfoParent);
 
     /// <summary>Draws areas that are not on the map yet, or whose data has changed.</summary>
-    /// <param name="areas">All visible areas, or only those whose data has changed.</param>
-    /// <param name="isPartialAreaSet">
-    /// True if <paramref name="areas"/> contains only areas with changed data. All of them are drawn again. False if the list
-    /// contains all visible areas. In that case, only areas that are not on the map yet are drawn.
-    /// </param>
+    /// <param name="isPartialAreaSet">True if all given areas have changed data, and must be drawn again.</param>
     public void UpdateMapAreas(IReadOnlyList<IWorldMapArea> areas, bool isPartialAreaSet)
     {
         neighbourProvincesToUpdate.Clear();

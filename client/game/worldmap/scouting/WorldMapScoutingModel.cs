@@ -17,9 +17,6 @@ public interface IWorldMapScoutingModelGetters
 
 public interface IWorldMapScoutingModelSetters
 {
-    /// <summary>
-    /// Stores the scout's data. If the destination has not changed, updates the existing object instead of replacing it.
-    /// </summary>
     /// <param name="vo">Null if no scout is on its way.</param>
     void UpdateScoutData(ScoutVO? vo);
 

@@ -7,8 +7,7 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 /// <param name="ChestUnlockPoints">
-/// How many points the chest needs after the previous chest. If the tooltip sums up a whole row of chests, the total number of
-/// points that the last chest needs.
+/// The points that the chest needs after the previous chest or, for a whole row of chests, in total.
 /// </param>
 public sealed record TournamentCheckPointTooltipParameter(
     string Title, string PointsText, IReadOnlyList<IResourceInfo> RewardInfos, bool IsCheckpointActive, int ChestUnlockPoints,

@@ -3,9 +3,7 @@ using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>
-/// Shows a member's tournament points, or the points left over from earlier tournaments that the fellowship has used in this one.
-/// </summary>
+/// <summary>Shows the tournament points of a member, or those that the fellowship saved in earlier tournaments.</summary>
 public sealed class TournamentGuildContributionListSlot : Component
 {
     [Wired] private readonly Text rankText = null!, scoreText = null!, playerNameText = null!, gobletAmountText = null!;

@@ -5,10 +5,7 @@ namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 public interface ITournamentModelGetter
 {
-    /// <summary>
-    /// Whether the window for the end of a tournament was shown since the program started, or was skipped, for example because
-    /// of the tutorial.
-    /// </summary>
+    /// <summary>Whether the window for the end of a tournament was shown or skipped since the program started.</summary>
     bool DidShowTournamentEndDialog { get; }
 
     ITournamentOverview? GetTournamentOverview();

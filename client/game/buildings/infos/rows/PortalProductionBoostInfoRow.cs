@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>Shows the production of a guest race, such as the dwarfs, in percent of its production without boosts.</summary>
+/// <summary>Shows the production of a portal's guest race, such as the dwarfs. 120 % means that boosts add 20 %.</summary>
 public sealed class PortalProductionBoostInfoRow(
     IEffectsModelDataProvider effects, IEffectConfigModelDataProvider configs, ICitySpriteResolver citySprites) : BuildingInfoRow
 {

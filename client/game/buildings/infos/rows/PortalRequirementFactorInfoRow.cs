@@ -9,8 +9,8 @@ using Tessary.Client.Game.Resources.Provisions;
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
 /// <summary>
-/// Shows the production of a guest race, such as the dwarfs, in percent of its production without boosts. Shown instead of
-/// <see cref="PortalProductionBoostInfoRow"/> if the boost depends on the resource <see cref="ResourceType.PROSPERITY"/>.
+/// Replaces <see cref="PortalProductionBoostInfoRow"/> if the production depends on the resource
+/// <see cref="ResourceType.PROSPERITY"/>.
 /// </summary>
 public sealed class PortalRequirementFactorInfoRow(IEffectsModelDataProvider effects, ICitySpriteResolver citySprites)
     : BuildingInfoRow

@@ -15,8 +15,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
 /// <summary>
-/// Lets the player give knowledge points to their own or another player's wonder. When the player has no points left, the buttons
-/// that cost diamonds appear only after a moment, so that a quick click does not hit them by mistake.
+/// Lets the player give knowledge points to a wonder. Buttons that cost diamonds appear after a delay, to prevent clicks by
+/// mistake.
 /// </summary>
 public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscriber
 {
@@ -83,8 +83,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     /// <summary>Updates the view. Returns false if the wonder is no longer in its research phase.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
-        // After a refusal by the server, the bar still shows the refused points. `UpdateUI` never lowers the bar, so the bar must
-        // be reset here.
+        // The bar still shows the points that the server refused, and `UpdateUI` never lowers the bar.
         if (wasRefused && phase != researchPhase)
         {
             progressBar.Value = 0;

@@ -126,8 +126,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one position is allowed, the grid marks that position in the same colour as the entity's footprint. The colour
-        // for occupied land would make the allowed position look occupied.
+        // If only one position is allowed, the grid marks it in the footprint's colour, so that colour must not mean "occupied".
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

@@ -10,10 +10,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>
-/// The mode for placing a new building. The player drags or clicks a preview into place and confirms the position. After the
-/// first piece of a street, the player can draw more pieces.
-/// </summary>
+/// <summary>The mode for placing a new building. The player moves a preview into place and confirms the position.</summary>
 public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEntity
 {
     private const float CAMERA_ANIMATION_TIME = 0.7f;
@@ -121,10 +118,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
         CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
-    /// <summary>
-    /// Returns an action that places the building. <see cref="IPremiumHandler.SpendAgreed"/> runs the action, and runs it again
-    /// if the server demands a higher price and the player agrees.
-    /// </summary>
+    /// <summary>Returns an action that places the building. The action may run again if the price has risen.</summary>
     protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {
         if (premiumCosts.GetPremiumForMissingResourcesWithoutCoinsOrResources(config) > 0)

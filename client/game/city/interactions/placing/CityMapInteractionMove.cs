@@ -50,8 +50,7 @@ public sealed class CityMapInteractionMove(
         base.HandleJustReleased(entity);
     }
 
-    // New entities cannot be moved, because the server does not know them. They are buildings that the server has not confirmed
-    // yet, and plots of land for sale.
+    // New entities cannot be moved, because the server does not know them.
     protected override bool CanDrag(ICityEntity? entity) =>
         AllowBuildingMovement && entity is { IsNewEntity: false } &&
         (entity == SelectedEntity || (SelectedEntity is null && IsAllowedToSelectEntity(entity)));

@@ -2,10 +2,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>
-/// Shows markers on the four cells around the last street that the player has drawn. In <see cref="Show"/> and
-/// <see cref="Hide"/>, <c>direction</c> is the step from that street to the marker, such as (1, 0).
-/// </summary>
+/// <summary>Shows markers on the four cells around the last street that the player has drawn.</summary>
 public sealed class ConstructionTilesRenderer
 {
     private static readonly (string Name, GridPosition Step)[] Directions =

@@ -2,7 +2,6 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Views.Blimps;
 
-/// <param name="Position">The position on the screen.</param>
 /// <param name="ResourceInfos">The resources to show, one in each row.</param>
 /// <param name="UIOrder">The sorting order of the blimp's canvas.</param>
 /// <param name="IsUsingAnchoredPosition">Whether the position is relative to the middle of the canvas.</param>

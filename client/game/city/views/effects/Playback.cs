@@ -5,10 +5,7 @@ namespace Tessary.Client.Game.City.Views.Effects;
 using Direction = PlaybackStats.Direction;
 using Status = PlaybackStats.Status;
 
-/// <summary>
-/// Starts and stops the animation of a building or a street character, and fades the sprite in and out. Also makes characters
-/// face another direction.
-/// </summary>
+/// <summary>Plays the animation of a building or a street character, and fades the sprite in and out.</summary>
 public sealed class Playback : Component
 {
     private const float TWEEN_DURATION = 0.4f;

@@ -15,12 +15,8 @@ internal static class Country
         return pieces;
     }
 
-    /// <summary>
-    /// Returns a function that tells whether cliffs, waters or ruins cover a position, which is given in cells.
-    /// </summary>
-    /// <param name="outline">
-    /// A small picture with one opaque pixel for each covered cell. The pixel in the middle is the cell (0, 0).
-    /// </param>
+    /// <summary>Returns a function that tells whether cliffs, waters or ruins cover a position, given in cells.</summary>
+    /// <param name="outline">A picture with an opaque pixel for each covered cell. Its middle is the cell (0, 0).</param>
     public static Predicate<Vector2> Within(Sprite? outline)
     {
         if (outline is null)

@@ -28,8 +28,7 @@ internal static class LandColors
         half3 unlessFir(half3 c, half3 grown) { return mix(c, grown, smoothstep(-0.04, 0.08, c.r - c.b)); }
         """;
 
-    // Recognises lawns and the floor of woods by their colour, which is yellower or greyer than that of leaves. Firs are bluish,
-    // and keep their colour.
+    // Gives leaves and lawns their autumn colours. A pixel's own colour tells which of them it shows.
     private const string Autumn = Leaves + """
         half3 grown(half3 c, half light) {
             half2 tone = c.rb / max(c.g, 0.01);

@@ -3,11 +3,7 @@ using static Tessary.Platform.Chance.RandomSource;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>
-/// Lets plants grow on the land around a city. The plants on a cell depend only on the cell and on the land near it. So the
-/// woods look the same at every visit, and a new plot changes only the woods nearby. Trees do not grow where they would hide the
-/// city.
-/// </summary>
+/// <summary>Lets plants grow on the land around a city. The woods look the same at every visit.</summary>
 /// <param name="isCleared">Whether the cell belongs to the city.</param>
 /// <param name="isTaken">Whether something else, such as a river, already lies at that place in the world.</param>
 public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? isTaken = null)
@@ -104,8 +100,7 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // At each distance, checks only eight cells, which are at most three cells apart. No plot of the city fits between them,
-        // because plots are five cells wide.
+        // Checks only eight cells at each distance, which is enough because the city's plots are five cells wide.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)

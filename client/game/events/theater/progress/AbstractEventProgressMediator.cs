@@ -3,8 +3,8 @@ using Tessary.Client.Game.Events.RoyalPass;
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
 /// <summary>
-/// Animates the player's progress towards the next grand prize. The server sends only the new progress. If it is lower than the
-/// progress on the bar, the player has won the prize, and the bar starts again from the beginning.
+/// Animates the player's progress towards the next grand prize. If the new progress is lower than the old one, the player has won
+/// the prize.
 /// </summary>
 public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubscriber
 {
@@ -21,7 +21,7 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
 
     /// <summary>
     /// Whether an animation was started since the last call of <see cref="SetupProgress"/>. Stays true after the animation has
-    /// ended, but becomes false if the player skips the animation.
+    /// ended.
     /// </summary>
     public bool IsCurrentlyAnimating => running.Count > 0;
 

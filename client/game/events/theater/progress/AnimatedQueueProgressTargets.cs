@@ -26,10 +26,7 @@ public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEven
     public override bool HasFinishedAnimation() => activeSequence?.IsPlaying != true;
 }
 
-/// <summary>
-/// Restarts a progress bar that looks like a queue of guests. When the player has won a grand prize, plays an animation and then
-/// lets all guests queue up again.
-/// </summary>
+/// <summary>Restarts a progress bar that looks like a queue of guests, after the player has won a grand prize.</summary>
 public sealed class AnimatedQueueProgressBarResetTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;

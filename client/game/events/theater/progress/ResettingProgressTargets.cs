@@ -28,10 +28,7 @@ public sealed class TheaterEventFadeProgressElementsFullProgressTarget : Resetti
     }
 }
 
-/// <summary>
-/// When the progress bar starts again after a grand prize, hides the bar's elements briefly. Then the elements for the player's
-/// current points appear with their animation.
-/// </summary>
+/// <summary>Hides the progress bar's elements briefly when the bar starts again after a grand prize.</summary>
 public sealed class TheaterEventRevealElementsOnResetProgressTarget : ResettingProgressTarget
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;

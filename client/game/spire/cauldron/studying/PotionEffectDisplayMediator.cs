@@ -6,10 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Studying;
 
-/// <summary>
-/// Shows the chosen potion effect, with a button that invests witch points in it. An investment is displayed immediately, and
-/// sent to the server a moment later.
-/// </summary>
+/// <summary>Shows the chosen potion effect, with a button that invests witch points in it.</summary>
 public sealed class PotionEffectDisplayMediator : Component
 {
     private const float INVEST_DELAY = 0.8f, BarDuration = 0.4f, ANIMATION_DURATION = 0.7f;
