@@ -59,15 +59,10 @@ public interface IUnitConfig
     /// <summary>1 if the unit is strong against the class or belongs to it, and otherwise 0.</summary>
     int GetStrongAgainstValue(UnitClass unitClass);
 
-    /// <summary>
-    /// The damage of a group of units with a total <see cref="UnitWeight"/> of 12, in percent of <paramref name="reference"/>.
-    /// </summary>
+    /// <summary>The damage of a small group of these units, in percent of <paramref name="reference"/>.</summary>
     int GetDamagePercentBy(int reference);
 
-    /// <summary>
-    /// The hit points of a group of units in percent of <paramref name="reference"/>. The group is the same as for
-    /// <see cref="GetDamagePercentBy"/>.
-    /// </summary>
+    /// <summary>The hit points of a small group of these units, in percent of <paramref name="reference"/>.</summary>
     int GetHitPointsPercentBy(int reference);
 
     int GetUnitWeightPercentBy(int reference);

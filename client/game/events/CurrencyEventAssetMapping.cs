@@ -51,9 +51,7 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
 
     public string? HelpScreenDataType => helpScreenDataType;
 
-    /// <summary>
-    /// The window for the help screen. <c>eventHelp</c> names a field of <see cref="DialogConstants"/>, not a scene.
-    /// </summary>
+    /// <summary>The event's help window. <c>eventHelp</c> is the name of a field in <see cref="DialogConstants"/>.</summary>
     public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
 
     public Dialog? EventCurrencyShop => Named<Dialog>(eventCurrencyShop);

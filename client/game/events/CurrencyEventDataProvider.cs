@@ -53,7 +53,7 @@ public interface ICurrencyEventDataProvider
     /// <summary>Today's exclusive reward, which players may find in event chests.</summary>
     IReward? GetDailyExclusiveReward();
 
-    /// <summary>Returns the resource's name in the running event, or null if there is none.</summary>
+    /// <summary>Returns the resource's name in the running event. Returns null if no running event uses the resource.</summary>
     string? GetEventCurrencyName(ResourceType resourceType);
 
     /// <summary>Whether an event chest is being opened just now.</summary>

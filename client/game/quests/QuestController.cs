@@ -145,9 +145,7 @@ public sealed class QuestController(
                 QuestsShown + playerId, all.ToDictionary(quest => quest.Id, q => q.WasQuestPopupOpened));
     }
 
-    /// <summary>
-    /// Removes the event's quests. Quests of a new event of the same kind are removed too, so they are requested again.
-    /// </summary>
+    /// <summary>Removes the event's quests, then asks the server for the current ones.</summary>
     private void OnEventFinished(ISeasonalEvent finished)
     {
         var hadQuests = quests.GetQuests().Exists(quest => quest.SubType == finished.SubType);

@@ -70,7 +70,6 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
                 RemoveLastMilestoneQuest();
         });
 
-        // The event's quests may disappear before the event ends. The client then wrongly adds the last milestone quest.
         Subscribe(eventFinished, ended =>
         {
             if (model.GetQuest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID)?.SubType == ended.SubType)

@@ -121,7 +121,7 @@ public sealed partial class QuestSpriteResolver(
         return Load(GetDefaultQuestGiverId() + suffix);
     }
 
-    // The pictures of everyday quest givers ship with the program, in a folder that is named like the bundle.
+    // Takes the downloaded picture if there is one, otherwise the program's own.
     private Sprite? Load(string asset) =>
         assets.GetSpriteIfAvailable(asset, QUEST_GIVERS_BUNDLE_NAME, currencyEvents.GetNewOrActiveEvent()?.SubType ?? "")
         ?? sprites.GetOptionalSprite($"{QUEST_GIVERS_BUNDLE_NAME}/{asset}");

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Goods share a hash code if the same <see cref="ResourceType.DynamicResourceType"/> can stand for them.</summary>
+/// <summary>All goods of the same kind and level share one of these hash codes.</summary>
 public enum ResourceHashCategory
 {
     UNKNOWN,

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Resources;
 /// <summary>The id of a set of resource types, such as all relics.</summary>
 public sealed class ResourceSetId
 {
-    /// <summary>The id of a chapter's set of goods consists of the prefix and the name of the chapter's guest race.</summary>
+    /// <summary>Ids that start like this belong to sets with the goods of one chapter.</summary>
     public const string SENTIENT_SET_PREFIX = "sentient_", ASCENDED_SET_PREFIX = "ascended_";
 
     private static readonly ConcurrentDictionary<string, ResourceSetId> AllResourceSetIds = [];

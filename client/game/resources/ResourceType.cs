@@ -74,7 +74,7 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public static IEnumerable<ResourceType> All() => Registry.AllTypes.Values;
 
-    /// <summary>Looks up which goods relics boost, and sets each <see cref="DynamicResourceType"/> accordingly.</summary>
+    /// <summary>Decides which resource each <see cref="DynamicResourceType"/> stands for.</summary>
     public static void SetupDynamicResources(IResourceModelDataProvider resources, IRelicsModelDataProvider relics) =>
         new DynamicResourceAssigner(resources, relics).AssignDynamicResources();
 
@@ -90,7 +90,7 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public override string ToString() => GetName();
 
-    /// <summary>Returns the placeholder for the good that is <paramref name="plus"/> places after the boosted good.</summary>
+    /// <summary>Returns the type with a name such as "boosted_plus_1_quality_3".</summary>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));
 

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Spire;
 
 public interface ISpireGetter
 {
-    /// <summary>The subtype of the latest spire since the player signed in. Null if there was none.</summary>
+    /// <summary>The kind of spire event that runs now or ran last. Returns null if unknown.</summary>
     string? SubType { get; }
 
     string MapId { get; }

@@ -47,7 +47,6 @@ public sealed class TutorialController(
         run = CoroutineService.StartCoroutine(Run());
     }
 
-    /// <summary>Reports the end of the tutorial to the server, which from now on answers all requests again.</summary>
     public void SendCompleteTutorialRequest()
     {
         deactivateFakeBackend.Execute();

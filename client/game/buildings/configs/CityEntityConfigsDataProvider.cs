@@ -36,7 +36,7 @@ public interface ICityEntityConfigsModelDataProvider
 
     ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
-    /// <summary>Returns the given level of all buildings of the type. A building with five levels appears five times.</summary>
+    /// <summary>Returns all buildings of the type at the given level. The list contains duplicates.</summary>
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
     /// <summary>

@@ -34,8 +34,8 @@ public sealed record Bonus(
 
 public interface IBonusProvider
 {
-    /// <summary>Returns effects only for ancient wonders, expiring buildings and the academy.</summary>
-    /// <param name="entity">If given, the expired effects of this building are left out.</param>
+    /// <summary>Returns the building's bonuses. The list is empty for most types of buildings.</summary>
+    /// <param name="entity">If given, the expired bonuses of this building are left out.</param>
     List<IBonus> CreateBonuses(ICityEntityConfig config, bool shouldShowUpgrade, ICityEntity? entity);
 }
 

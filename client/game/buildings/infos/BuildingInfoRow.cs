@@ -114,7 +114,7 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
     public virtual ITooltipConfig? GetInfoRowTooltipConfig() => null;
 
     /// <summary>A tooltip that shows how much of a resource the city provides and needs.</summary>
-    /// <param name="boost">The amount that an effect adds to the building's share, with a label.</param>
+    /// <param name="boost">An additional line for the tooltip, such as the bonus from an ancient wonder.</param>
     protected ITooltipConfig RequirementContext(ResourceType type, (string Label, string Amount)? boost = null) =>
         new TooltipConfig<RequirementContextTooltipParam>(
             new(type, subject.Current)

@@ -35,7 +35,7 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // This condition is true only until one level is calculated again, so the cached copies of all levels are cleared now.
+        // When a temporary change, such as a sale, begins or ends, the cached copies are out of date.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

@@ -7,10 +7,8 @@ namespace Tessary.Client.Game.Buildings.Manipulations;
 
 public interface IValueManipulationPropertyFactory
 {
-    /// <summary>
-    /// Creates the object that applies the change in the record. Returns null if the kind of change is unknown.
-    /// </summary>
-    /// <exception cref="FormatException">The record's path does not name the product or resource to change.</exception>
+    /// <summary>Creates a change, such as a lower price, from the server's data. Returns null if its kind is unknown.</summary>
+    /// <exception cref="FormatException">The data does not say which product or resource to change.</exception>
     AbstractValueManipulationProperty? GetProperty(ManipulatedPropertyVO vo, IValueManipulationAction action);
 }
 

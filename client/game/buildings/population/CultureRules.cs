@@ -7,7 +7,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>Neighbours can help the player by polishing a building. The building then shows an icon for some time.</summary>
+/// <summary>Shows an icon on buildings that a neighbour has helped.</summary>
 public sealed class CultureRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)

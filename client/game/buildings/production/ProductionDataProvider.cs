@@ -9,9 +9,6 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>
-/// Tells windows and tooltips what buildings produce. Two products are of the same kind if they have the same main resource.
-/// </summary>
 public interface IProductionDataProvider
 {
     /// <summary>Returns how much the building makes of the product, including boosts.</summary>

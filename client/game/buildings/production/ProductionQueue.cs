@@ -109,7 +109,7 @@ public sealed class ProductionQueue : IProductionQueue
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);
-        // The next order's countdown started when the removed order ended.
+        // Sets the moment when the removed order ended and the next one began.
         gameTimeOfLastUpdate += Math.Min(slot.InitialRemainingTime, TimePassedSinceLastUpdate);
     }
 }

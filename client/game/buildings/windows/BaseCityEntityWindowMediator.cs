@@ -134,8 +134,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
         CurrentContent?.SetData(CurrentCityEntity);
         UpdateTabsAvailability();
 
-        // Also switches to the first available tab if the window is still fading to a tab that was chosen for the previous
-        // building.
+        // A tab that is still fading in was chosen for the previous building, and may not fit this one.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab(shouldAnimate: true);
         camera.PanToAnimated(CurrentCityEntity.Position, CHANGE_BUILDING_ANIMATION_SECONDS);

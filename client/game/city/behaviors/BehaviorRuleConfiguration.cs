@@ -3,9 +3,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>
-/// The rules that give the buildings in one kind of city their behaviours. All rules whose conditions hold are applied.
-/// </summary>
+/// <summary>Holds the rules for how the buildings in a city look and react to clicks.</summary>
 public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBehaviorRuleConfiguration
 {
     private readonly List<IBehaviorInfo> tmpResult = [];

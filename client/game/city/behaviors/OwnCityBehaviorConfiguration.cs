@@ -24,9 +24,7 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
 
     private static readonly List<Type> Features = FeatureParts.Find<OwnCityRules>();
 
-    /// <summary>
-    /// The condition under which a tap selects a building. A feature that handles taps itself must exclude its buildings.
-    /// </summary>
+    /// <summary>Decides which buildings a click selects. Exclude a type here if its clicks do something else.</summary>
     public IRuleCondition Selects { get; private set; } = null!;
 
     protected override void Configure()

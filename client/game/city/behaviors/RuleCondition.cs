@@ -4,10 +4,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>
-/// A condition on the city's mode and on an entity. <see cref="ExceptModes"/> cancels <see cref="InModes"/>. The same applies to
-/// states and types.
-/// </summary>
+/// <summary>Decides whether a rule applies. For modes, states and types, either allow some or exclude some, never both.</summary>
 public interface IRuleCondition
 {
     /// <summary>Sets the container that creates the guards of <see cref="WithGuard{TGuard}"/>.</summary>

@@ -63,7 +63,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // If another screen fails to open, the city gets back the map view that `OnGameStateUnload` took away.
+            // The city lost its map view when the player left, and gets it back here.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();

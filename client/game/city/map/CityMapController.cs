@@ -158,7 +158,7 @@ public sealed class CityMapController(
     private void SendRemovals(
         RequestCityMapServiceRemoveBuilding[] batch, Action? onSettled = null, IBackendRequestSettings? settings = null)
     {
-        // If the server refuses a sale, `TakeBackRemoval` lets the client accept the server's data about the building again.
+        // Lets a building come back if the server refuses to remove it.
         foreach (var removal in batch)
             RequestOwners.Current.Watch(removal, () => CityModel.TakeBackRemoval(removal.cityMapId));
         MessageBus.SendBackendMessage(new BaseRequestCallback(onSettled, _ => OnLost()), settings, [.. batch]);

@@ -36,7 +36,7 @@ public sealed record SeasonAsset
     public string? Covers { get; init; }
 
     /// <summary>
-    /// Landscape pictures whose grass and trees get the look of <see cref="Land"/>. Each entry is the beginning of a path.
+    /// Landscape pictures whose colours change in this season. Each entry is the beginning of a path.
     /// </summary>
     public List<string> Scenes { get; init; } = [];
 

@@ -60,7 +60,7 @@ public sealed class PlaceStreetsController(
         }
     }
 
-    // Takes back refused streets. If `IsNewEntity` is false, the server has built the street anyway, and the street stays.
+    // Removes the streets that the server did not build, and puts the old streets back.
     private void TakeBackUnless(bool isGranted, List<ICityEntity> plan, List<ICityEntity?> replaced)
     {
         foreach (var (street, before) in plan.Zip(replaced))

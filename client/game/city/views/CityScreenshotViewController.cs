@@ -79,7 +79,7 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
 
     private void OnOpened(OpenedDialogData window)
     {
-        // In the windows of some buildings, the player can switch to the next building, and the camera follows.
+        // Some windows let the player switch buildings, so the city must stay visible behind them.
         var needsCity = window.DialogParams is ICityEntity { Type.CanSwitchBetweenBuildings: true };
         awaitsPicture |= !needsCity && IsCityState && !hasOpenDialogWindow;
         hasOpenDialogWindow = true;

@@ -14,9 +14,8 @@ public interface ICityEntityTemplateResolver
 
     Template? GetConstructionTemplateForCityEntity(ICityEntityConfig config, AssetResolution resolution);
 
-    /// <summary>
-    /// Returns the building's picture for a dialog window. <see cref="CityPictures.ForCity"/> adapts the picture to the city.
-    /// </summary>
+    /// <summary>Returns the building's picture for a dialog window.</summary>
+    /// <seealso cref="CityPictures.ForCity"/>
     Sprite GetStaticImageForCityEntity(ICityEntityConfig config);
 
     /// <summary>Returns the picture of this entity at the level of the given configuration.</summary>

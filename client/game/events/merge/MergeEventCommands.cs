@@ -18,5 +18,5 @@ public sealed class RequestCompleteOrderCommand : Command<string>;
 
 public sealed class RequestDeclineOrderCommand : Command<string>;
 
-/// <summary>Buys the next order, so that the player need not wait. The argument is the index of the order's slot.</summary>
+/// <summary>Pays to skip the wait for the next order. The argument is the index of the order's slot.</summary>
 public sealed class RequestInstantSkipOrderCommand : Command<int>;

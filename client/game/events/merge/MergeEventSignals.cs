@@ -31,7 +31,9 @@ public sealed class MergeBoardOrdersUpdatedSignal : Signal<MergeBoardOrdersUpdat
 /// <summary>The player wants to complete an order. The argument is the id of the chest that rewards the order.</summary>
 public sealed class MergeGameCompleteOrderSignal : Signal<MergeGameCompleteOrderSignal, string>;
 
-/// <summary>No reward will be shown for an order. The argument is the id of the order's chest.</summary>
+/// <summary>
+/// An order has failed or the event has ended, so no reward window will open. The argument is the id of the order's chest.
+/// </summary>
 public sealed class MergeGameOrderNotCompletedSignal : Signal<MergeGameOrderNotCompletedSignal, string>;
 
 public sealed class MergeGameDeclineOrderSignal : Signal<MergeGameDeclineOrderSignal, string>;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Combines quick clicks on the generators, the buttons for new pieces, into a single request.</summary>
+/// <summary>Combines quick clicks on the buttons for new pieces into a single request.</summary>
 public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, Action<List<string>> onSendRequest)
     : IQueuedTraffic
 {

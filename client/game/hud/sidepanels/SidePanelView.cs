@@ -19,7 +19,7 @@ public sealed class SidePanelView : Component
     [Wired] private readonly float expandTime = 0.3f, collapseTime = 0.25f;
     [Wired] private readonly bool shouldAnimateAlpha;
 
-    /// <summary>The minimum free space below the panel. With 0, the panel's height is fixed.</summary>
+    /// <summary>The space that stays free below the panel when it grows with its contents. With 0, it does not grow.</summary>
     [Wired] private readonly float freeFoot;
 
     [Inject] private readonly IGameStateModelDataProvider gameState = null!;

@@ -107,7 +107,7 @@ public sealed class TimeReductionController(
         openDialog.Execute(DialogConstants.ReduceTime, parameter);
     }
 
-    /// <param name="release">Unblocks the target if the request fails.</param>
+    /// <param name="release">Called if the request fails.</param>
     private void Use(ITimeReductionItem item, TargetVO target, BaseBackendRequestSettings? settings, Action release) =>
         SendForVerdict(
             [new RequestInventoryServiceUseItemOn(item.Id, target)],

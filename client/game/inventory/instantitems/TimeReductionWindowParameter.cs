@@ -22,7 +22,7 @@ public abstract class TimeReductionWindowParameter : SignalSubscriber
 
     public abstract void UseTimeReductionItem(ITimeReductionItem item);
 
-    /// <summary>Whether the window closes without waiting for the server when an item covers the remaining time.</summary>
+    /// <summary>Whether the window may close before the server answers.</summary>
     public virtual bool ShouldFakeTimeReduction() => true;
 
     /// <summary>Unsubscribes from all signals.</summary>

@@ -60,7 +60,7 @@ public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContent
         Create(minimizedMarkers, isMaximized: false);
         Create(maximizedMarkers, isMaximized: true);
 
-        // Draws the new marker under the previous marker, which may have a button for collecting a reward.
+        // Draws the new marker behind the previous one, so that it covers no button.
         if (claimableMarkers.Children.Count >= COUNT_TO_SECOND_LAST_OFFSET)
             claimableMarkers.Children[^1].SiblingIndex = claimableMarkers.Children.Count - COUNT_TO_SECOND_LAST_OFFSET;
 

@@ -87,7 +87,7 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // The flag hangs on the left of its milestone if the last argument is greater than 0.5, otherwise on the right.
+                // The last argument decides on which side of the milestone the flag hangs.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

@@ -3,7 +3,6 @@ namespace Tessary.Client.Game.Research.Tree;
 /// <summary>Opens and closes the panel with the details of a technology. The panel slides in over the tech tree.</summary>
 public interface IResearchManager
 {
-    /// <summary>Shows the technology in the panel, or hides the panel if the player must first open a gate.</summary>
     void Open(ITechTreeTechnology technology);
 
     void Hide();

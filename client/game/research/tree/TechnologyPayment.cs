@@ -21,7 +21,7 @@ public sealed class TechnologyPayment(
         premiumCosts.BuyKnowledgePointsCosts(GetMissingKnowledgePoints(technology))
         + goodsCosts.GetPremiumForMissingResources(technology.TechTreeTechnologyConfig);
 
-    /// <param name="finish">Called when the player has agreed to the price. The argument sends the payment to the server.</param>
+    /// <param name="finish">Called once the player agrees to the price. It must call its argument to send the payment.</param>
     public void Pay(ITechTreeTechnology technology, IRequestCallback callback, Action<Action> finish)
     {
         if (CostsPremium(technology))

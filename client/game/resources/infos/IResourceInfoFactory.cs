@@ -67,8 +67,8 @@ public interface IResourceInfoFactory
 
     IResourceInfo CreateResourceInfoFromBonus(IBonus bonus, ICityEntityConfig? config);
 
-    /// <summary>Creates a row for each bonus that a building gets from neighbours of the same set.</summary>
-    /// <param name="adjacencyBonus">The number of neighbours. The percentage for exactly this number is highlighted.</param>
+    /// <summary>Creates a row for each bonus that a building can get from neighbours of the same set.</summary>
+    /// <param name="adjacencyBonus">The row for this number of neighbours is highlighted.</param>
     List<IResourceInfo> GetResourceInfoForBuildingSet(
         IEnumerable<ISetBonus>? setBonuses, Resource baseProduction, int adjacencyBonus);
 

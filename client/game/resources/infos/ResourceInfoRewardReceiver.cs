@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Resources.Infos;
 
 public interface IResourceInfoRewardReceiver
 {
-    /// <summary>Returns the content of a reward, for use in <see cref="RewardResourceInfoFactory.Create"/>.</summary>
+    /// <summary>Returns what the player gets from the reward, such as a <see cref="Resource"/>.</summary>
     object? ApplyReward(IReward? reward);
 }
 

@@ -14,8 +14,8 @@ public sealed class ProductionBoostPanelView : Component
 
     /// <summary>Shows the boosts of this panel's category.</summary>
     /// <param name="relicBoosts">The boosts of all categories, sorted by quality.</param>
-    /// <param name="previousRelicDidBoostProduction">The previous panel's result, or true for the first panel.</param>
-    /// <returns>Whether the last boost is active.</returns>
+    /// <param name="previousRelicDidBoostProduction">Whether the last relic before this panel boosts production.</param>
+    /// <returns>The <paramref name="previousRelicDidBoostProduction"/> for the next panel.</returns>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {
         foreach (var (index, view) in productionBoostViews.Index())

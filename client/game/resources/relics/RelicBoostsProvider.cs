@@ -13,10 +13,7 @@ public interface IRelicBoostsProvider
 
     bool IsRelicBoostedManufactory(ICityEntityConfig config);
 
-    /// <summary>
-    /// Returns the result of <see cref="GetBoostedGoodForGood"/> for the good that a manufactory produces. Returns null for other
-    /// buildings.
-    /// </summary>
+    /// <summary>Returns the boosted good of the same category and quality as the building's product.</summary>
     ResourceType? GetBoostedGoodTypeForProductionGood(ICityEntityConfig config);
 
     /// <summary>Returns the player's boosted good of the same category and quality.</summary>

@@ -72,7 +72,6 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
     {
         foreach (var child in rewardsContainer.Children.ToArray())
             child.Destroy();
-        // `Spawn` shows several new levels of one building as one entry, so it needs all rewards at once.
         var forFellowship = rewards.FindAll(reward => reward is ReceiveFellowshipExperienceReward);
         var missingProvinces = rewards.FindAll(reward => reward is ExpansionNeededReward);
         var others = rewards.FindAll(reward => reward is not (ReceiveFellowshipExperienceReward or ExpansionNeededReward));

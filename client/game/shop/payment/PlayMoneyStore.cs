@@ -151,7 +151,7 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         },
         () => Answer("OnRequestPendingPurchaseFailed", Unreachable(PaymentErrorCode.PaymentStoreNotReachableError).ToJson()));
 
-    // Reports success only after all pending purchases are delivered. A later delivery could be taken for a new purchase.
+    // Delivers the pending purchases one by one, then reports success.
     private void Resolve(List<PaymentPurchase> pending, int index)
     {
         if (index == pending.Count)

@@ -41,7 +41,7 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // If this request fails, the shop does not open, but connecting or buying continues.
+    // Pending purchases can be fetched later, so connecting and buying go on without them.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

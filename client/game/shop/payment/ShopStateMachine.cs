@@ -4,7 +4,6 @@ using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>Defines the shop's states and transitions. <see cref="CurrentApiState"/> stays the same during a request.</summary>
 public sealed class ShopStateMachine
 {
     private readonly FiniteStateMachine<ShopStates, Trigger> machine = new();
@@ -49,6 +48,9 @@ public sealed class ShopStateMachine
 
     public ShopStates CurrentState => machine.CurrentState;
 
+    /// <summary>
+    /// The latest state, not counting <see cref="ShopStates.RequestingProducts"/> and <see cref="ShopStates.ResolvingPending"/>.
+    /// </summary>
     public ShopStates CurrentApiState { get; private set; }
 
     public ShopStates PreviousApiState { get; private set; }

@@ -68,7 +68,7 @@ public sealed class ConversationListEntryView : Component
         _ => groupPicture,
     };
 
-    // If the conversation contains no portrait of the player, looks for one among known players.
+    // If the avatar is missing, takes it from other data about the same player.
     private string? AvatarOf(IBasePlayer? player)
     {
         if (player is not { Avatar: "" })

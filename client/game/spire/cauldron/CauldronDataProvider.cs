@@ -24,9 +24,7 @@ public interface ICauldronDataProvider
 
     int GetNumberOfRemainingGoblets();
 
-    /// <summary>
-    /// Whether the result of a goblet waits for the player's confirmation. Despite the name, also true for the last goblet.
-    /// </summary>
+    /// <summary>Whether the player still has to confirm a goblet's result. Also true if no goblets are left.</summary>
     bool CanDrinkMore();
 
     IResourceInfo GetResearchDiplomaResourceInfo();

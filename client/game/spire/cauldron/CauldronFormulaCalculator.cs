@@ -19,9 +19,7 @@ public interface ICauldronFormulaCalculator
     /// <summary>The price in witch points of adding the ingredient to the recipe.</summary>
     int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe);
 
-    /// <summary>
-    /// How much premium currency must be added to get the same effect as with the full number of spell fragments.
-    /// </summary>
+    /// <summary>The most premium currency that the player can add to this number of spell fragments.</summary>
     int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit);
 
     /// <summary>The number of spell fragments that brings the critical chance to its maximum.</summary>

@@ -110,9 +110,6 @@ public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
 
     public override int GetHashCode() => Id.GetHashCode(StringComparison.Ordinal);
 
-    /// <summary>
-    /// How one unit of an ingredient changes the chance of an effect. The chance grows linearly with <see cref="Value"/>, and
-    /// exponentially with <see cref="Factor"/>.
-    /// </summary>
+    /// <summary>How an ingredient changes the chance of a potion effect.</summary>
     public readonly record struct EffectCalculationValues(string IngredientId, int Value, int Factor);
 }

@@ -68,7 +68,7 @@ public sealed class SpireNavigationButton : NavigationButton
                 state.SpireAvailabilityState == SpireAvailabilityState.Gate ? gateStateIconSprite : defaultSpireIconSprite);
         }
 
-        // Starts the countdown, unless one is running. An ended countdown is hidden, although its `IsCounting` stays true.
+        // A hidden countdown is not running, even if `IsCounting` is true.
         if (state.IsSpireInactive() && (!timerContainer.ActiveSelf || !countDownText.IsCounting()))
             countDownText.StartTimer(state.RemainingTime);
         timerContainer.SetActive(state.IsSpireInactive());

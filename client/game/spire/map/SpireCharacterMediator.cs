@@ -36,7 +36,7 @@ public sealed class SpireCharacterMediator : SceneObjectWithSignalSubscriber, IS
         Subscribe(mapUpdated, Place);
         Subscribe(dataUpdated, () =>
         {
-            // Places the figure at the won encounter, because the figure does not walk there if the encounter was interrupted.
+            // After a won encounter, the figure stands next to it.
             if (spire.GetActiveSpirePoint()?.StatePointState == SpirePointState.Rewarding)
                 Place();
         });

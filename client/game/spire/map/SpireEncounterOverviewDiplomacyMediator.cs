@@ -39,7 +39,7 @@ public sealed class SpireEncounterOverviewDiplomacyMediator : SceneObjectWithSig
     [Inject]
     private void Initialize(DiplomacyDataChangedSignal dataChanged, DialogClosedSignal dialogClosed)
     {
-        // Reacts only to data that this window has requested, because points on different levels can have the same id.
+        // Ignores data that this window did not ask for.
         Subscribe(dataChanged, () =>
         {
             if (!isWaiting || diplomacy.CurrentSpireDiplomacyData?.PointId != encounter.Index)

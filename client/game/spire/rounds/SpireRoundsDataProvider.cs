@@ -40,7 +40,7 @@ public sealed class SpireRoundsDataProvider(ISpireRoundsModelGetter model, ISpir
         if (crystal is null || totalOrbs < crystal.OrbsNeeded)
             return SpireCrystalState.Locked;
 
-        // A point's id can be compared with PlayerProgressNeeded only on level 1, because the ids start anew on each level.
+        // `PlayerProgressNeeded` counts encounters on all levels. The ids of points start again on each level.
         var lastPoint = crystal.Level == 1 ? Math.Max(crystal.PointId, crystal.PlayerProgressNeeded) : crystal.PointId;
         return crystal.Level < level || (crystal.Level == level && pointId >= lastPoint)
             ? SpireCrystalState.Reached

@@ -12,7 +12,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Whether a circle highlights the button even if the button is not square.</summary>
+    /// <summary>Whether the button always gets a circular highlight.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;

@@ -32,8 +32,8 @@ public sealed class WorldMapView : Component
 
     private WorldMapViewData PanelParents => field ??= new WorldMapViewData(discoveredCitiesInfoParent, provincesInfoParent);
 
-    /// <summary>Draws areas that are not on the map yet, or whose data has changed.</summary>
-    /// <param name="isPartialAreaSet">True if all given areas have changed data, and must be drawn again.</param>
+    /// <summary>Draws the areas that are not on the map yet.</summary>
+    /// <param name="isPartialAreaSet">True to draw the areas again even if they are already on the map.</param>
     public void UpdateMapAreas(IReadOnlyList<IWorldMapArea> areas, bool isPartialAreaSet)
     {
         neighbourProvincesToUpdate.Clear();

@@ -6,9 +6,6 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <param name="ChestUnlockPoints">
-/// The points that the chest needs after the previous chest or, for a whole row of chests, in total.
-/// </param>
 public sealed record TournamentCheckPointTooltipParameter(
     string Title, string PointsText, IReadOnlyList<IResourceInfo> RewardInfos, bool IsCheckpointActive, int ChestUnlockPoints,
     int CurrentProgress, int FellowshipXp);

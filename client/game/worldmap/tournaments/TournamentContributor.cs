@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>The points that a member has won for the fellowship, or that the fellowship saved in earlier tournaments.</summary>
+/// <summary>One entry in the list of where a fellowship's tournament points come from.</summary>
 public interface ITournamentContributor
 {
     IBasePlayer? BasePlayer { get; }

@@ -68,7 +68,7 @@ public interface ITournamentProvinceOverviewDataProvider
 
     bool HasContributionData();
 
-    /// <summary>Lists the best contributor first. Used points from earlier tournaments have an entry of their own.</summary>
+    /// <summary>Lists the entries with the most points first.</summary>
     List<ITournamentContributor> GetTournamentContributorsWithArchive();
 
     int GetOwnTournamentPoints();

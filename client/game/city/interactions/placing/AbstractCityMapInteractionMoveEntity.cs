@@ -126,7 +126,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one position is allowed, the grid marks it in the footprint's colour, so that colour must not mean "occupied".
+        // If only one position is allowed, it is marked too, and must not look occupied.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

@@ -14,7 +14,7 @@ public sealed class Playback : Component
     private Status currentState, oldState;
     private Direction currentDirection = Direction.None, oldDirection = Direction.None;
 
-    /// <summary>The node with the sprite. If the node also has an animator, the animator plays the animation.</summary>
+    /// <summary>The node with the building's or character's sprite.</summary>
     public Node? AnimationGO { get; set; }
 
     public SpriteRenderer? Sprite => AnimationGO?.Get<SpriteRenderer>();

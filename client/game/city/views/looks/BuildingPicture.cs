@@ -50,7 +50,7 @@ public sealed class BuildingPicture : SpriteRenderer
         }
     }
 
-    // The position in the animation, in frames. 0.5 is added, because `Sprite.TurnedAt` does not turn a frame at 0.5.
+    // The position in the animation, in frames. Adding 0.5 makes `(int)Frame` the nearest frame.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness =>

@@ -17,7 +17,7 @@ public static class CityPictures
     /// <param name="variant">A number from 0 to just below 1, which selects one of several pictures.</param>
     public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double variant = 0)
     {
-        // Does not decode the picture yet, because a building with a moving part is drawn from two other pictures.
+        // Does not decode the picture yet, because it may never be drawn.
         using var scope = Texture.PutOffDecoding();
         for (var tier = TierOf(config); tier > 0; tier--)
         {
@@ -72,9 +72,7 @@ public static class CityPictures
         })
         : sprite;
 
-    /// <summary>
-    /// Returns the picture as the city shows it: with snow in winter, and without a patch of grass below a building.
-    /// </summary>
+    /// <summary>Returns the picture as it looks in the city, for example with snow in winter.</summary>
     public static Sprite ForCity(Sprite sprite) => Stage.Current.Assets.Load<Sprite>(sprite.Path) ?? sprite;
 
     /// <summary>Loads a picture from the folder <c>sprites/city</c>.</summary>

@@ -2,10 +2,7 @@ using Tessary.Client.Game.Events.RoyalPass;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>
-/// Animates the player's progress towards the next grand prize. If the new progress is lower than the old one, the player has won
-/// the prize.
-/// </summary>
+/// <summary>Animates the player's progress towards the next grand prize. After each prize, the progress starts over.</summary>
 public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly List<AbstractTheaterEventProgressTarget> progressTargets = [];

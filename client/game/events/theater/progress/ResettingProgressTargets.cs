@@ -52,7 +52,7 @@ public sealed class TheaterEventRevealElementsOnResetProgressTarget : ResettingP
     }
 }
 
-/// <summary>When the bar starts again, shrinks a marker and lets it grow back at the position of the new progress.</summary>
+/// <summary>After a grand prize, moves a marker on the progress bar to its new place.</summary>
 public sealed class TransformResetProgressTarget : ResettingProgressTarget
 {
     [Wired] private readonly Node target = null!;

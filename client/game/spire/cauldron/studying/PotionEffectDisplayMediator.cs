@@ -30,7 +30,6 @@ public sealed class PotionEffectDisplayMediator : Component
     private bool isAnimating, isWaitingForBackendResponse;
     private int numberOfWaitingInvestments;
 
-    /// <summary>Fires before witch points are invested.</summary>
     public event Action? OnBeforeUpgradeEffect;
 
     /// <summary>False during an investment. Until it ends, new data does not change the progress bar and the button.</summary>
