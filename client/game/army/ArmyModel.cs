@@ -15,7 +15,7 @@ public interface IArmyModelGetters
     /// <summary>Returns the highest researched level of the unit, or level 1 if no level is researched.</summary>
     IUnitConfig? GetTopUnitConfigByBaseType(string? baseType);
 
-    /// <summary>Returns the squads from one kind of building, in the order of the server's list of units.</summary>
+    /// <summary>Returns the player's squads whose units are trained in the given type of building.</summary>
     List<ISquad> GetSquadsByOrigin(string originId);
 
     bool HasAvailableUnits();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army;
 
-/// <summary>Fires when units join the army, and for each squad at login. Carries only the units that joined.</summary>
+/// <summary>The player has gained units. The signal carries a squad with only the new units.</summary>
 public sealed class ArmySquadAddedSignal : Signal<ArmySquadAddedSignal, ISquad>;
 
 /// <summary>The player has lost units. If 5 units were lost, the signal carries a squad of -5 units.</summary>

@@ -5,10 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>
-/// How many units the player can train at once. The size properties give a total <see cref="IUnitConfig.UnitWeight"/>, not a
-/// number of units.
-/// </summary>
+/// <summary>How many units the player can train at once. A heavy unit takes the place of several light ones.</summary>
 public interface IUnitsTrainingModelDataProvider
 {
     /// <summary>Includes the increases by effects and armories.</summary>

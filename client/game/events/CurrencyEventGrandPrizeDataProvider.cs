@@ -19,9 +19,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
 
     List<ChestConfig> GetAllGrandPrizeChests();
 
-    /// <summary>
-    /// All prizes or, after the player has won all of them, only the iterable (repeating) prizes.
-    /// </summary>
+    /// <summary>Returns the prizes of the current stage: first the normal prizes, later the repeatable ones.</summary>
     List<ChestConfig> GetRelevantGrandPrizeChests();
 
     bool IsInIterableGrandPrizeStage();
@@ -46,7 +44,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
 
     bool ShouldShowGrandPrizeTeaser(ChestConfig chest);
 
-    /// <summary>Whether the reward is an item that evolves a building, or a building of the event's own set.</summary>
+    /// <summary>Only items that evolve a building, and buildings of the event's set, have a teaser.</summary>
     bool ShouldShowGrandPrizeTeaser(IReward? reward);
 }
 

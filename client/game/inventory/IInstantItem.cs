@@ -19,7 +19,6 @@ public interface IInstantItem : IInventoryItem, IComparable<IInstantItem>
 
     InstantItemType InstantItemType { get; }
 
-    /// <summary>False if the player uses the item elsewhere, such as next to the countdown that the item shortens.</summary>
     bool IsUsableFromInventory { get; }
 
     string NotUsableFromInventoryText { get; }

@@ -86,7 +86,7 @@ public interface IQuest
 
     bool IsDailyLoginQuest { get; }
 
-    /// <summary>How often the player has met the first condition; null if the quest has no conditions.</summary>
+    /// <summary>How many times the player has fulfilled the quest's first condition.</summary>
     int? CompletedCount { get; }
 
     string CompletedCountText { get; }

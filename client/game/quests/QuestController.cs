@@ -145,7 +145,6 @@ public sealed class QuestController(
                 QuestsShown + playerId, all.ToDictionary(quest => quest.Id, q => q.WasQuestPopupOpened));
     }
 
-    /// <summary>Removes the event's quests, then asks the server for the current ones.</summary>
     private void OnEventFinished(ISeasonalEvent finished)
     {
         var hadQuests = quests.GetQuests().Exists(quest => quest.SubType == finished.SubType);

@@ -23,7 +23,7 @@ public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAdd
 /// </summary>
 public sealed class QuestModelSaveSeenQuestsSignal : Signal<QuestModelSaveSeenQuestsSignal, IReadOnlyCollection<IQuest>>;
 
-/// <summary>The argument says whether the player is waiting for the next repeatable quest.</summary>
+/// <summary>Fired when the player starts or stops waiting for the next repeatable quest.</summary>
 public sealed class QuestModelNextRepeatableQuestRequestedSignal
     : Signal<QuestModelNextRepeatableQuestRequestedSignal, bool>;
 

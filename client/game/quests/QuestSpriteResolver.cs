@@ -20,7 +20,7 @@ public interface IQuestSpriteResolver
 
     Sprite? GetQuestGiverBody(IQuest quest);
 
-    /// <summary>Returns the full figure of the quest giver. The picture is chosen in the same way as the portrait.</summary>
+    /// <summary>Returns a full-length picture of the quest giver.</summary>
     Sprite? GetQuestGiverBody(string? questGiverId);
 
     Sprite? GetGeneralQuestGiverBody();

@@ -21,7 +21,7 @@ public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity
     {
         cityEntity = data;
         var returned = sales.GetEntitySellCosts(data);
-        // If the storage is already too full, the excess can be larger than the refund. But only the refund would be lost.
+        // Even with an overfull storage, the player loses at most what the sale returns.
         resourceContainerView.SetResourceInfos(infos.GetResourceInfos(new ResourceCollection(
             resources.GetExceedingResources(returned).Select(
                 excess => excess with { Value = Math.Min(excess.Value, returned.GetValueFor(excess.Type)) }))));

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Resources;
 
 public interface IRaceSpecificResourceModelGetter
 {
-    /// <summary>For each race, maps template ids to the ids of that race's own resources and buildings.</summary>
+    /// <summary>Some ids, called templates, stand for a different resource or building in each race.</summary>
     IReadOnlyDictionary<Race, Dictionary<string, string>>? Mapping { get; }
 
     string? GetRaceSpecificId(Race? race, string template);

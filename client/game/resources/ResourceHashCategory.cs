@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>All goods of the same kind and level share one of these hash codes.</summary>
+/// <summary>Resources in a category share their hash code, because a placeholder can equal any of them.</summary>
 public enum ResourceHashCategory
 {
     UNKNOWN,

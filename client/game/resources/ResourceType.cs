@@ -36,7 +36,7 @@ public partial class ResourceType : IEquatable<ResourceType>
             _ = new ResourceType(name);
     }
 
-    // A `DynamicResourceType` needs the same hash code as every good that it can stand for.
+    // Types in a category share their hash code, because a `DynamicResourceType` can equal any of them.
     private ResourceType(string name, ResourceHashCategory category = ResourceHashCategory.UNKNOWN)
     {
         resourceName = name;
@@ -90,7 +90,8 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public override string ToString() => GetName();
 
-    /// <summary>Returns the type with a name such as "boosted_plus_1_quality_3".</summary>
+    /// <summary>Returns a placeholder for one of the three goods of the given quality.</summary>
+    /// <param name="plus">0 for the good that the player's relics boost, 1 or 2 for the other goods.</param>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));
 

@@ -16,7 +16,9 @@ public interface IReward
 
     Rarity RewardRarity();
 
-    /// <summary>The <see cref="Type"/> or, for an episodic reward, the type of the reward that it currently contains.</summary>
+    /// <summary>
+    /// Usually the same as <see cref="Type"/>. For a reward that changes during an event, the type of its current content.
+    /// </summary>
     string? InternalType();
 
     /// <summary>Calls the receiver's method for this type of reward.</summary>

@@ -50,7 +50,7 @@ public interface ICashShopBrixProduct
 
     string FeatureSubType { get; }
 
-    /// <summary>The product's position in its group.</summary>
+    /// <summary>The product's position on its tab of the shop, starting with 0.</summary>
     int Index { get; }
 
     void SetPriceByProduct(PaymentProduct product);

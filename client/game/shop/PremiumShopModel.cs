@@ -38,7 +38,7 @@ public interface IPremiumShopModelDataProvider
     /// <summary>The group whose last card is the daily gift.</summary>
     ICashShopGroup? GetGiftCashShopGroup();
 
-    /// <summary>Whether the shop's list has free space after this group.</summary>
+    /// <summary>Whether the shop adds empty space to the right of this group.</summary>
     bool ShouldAddPadding(ICashShopGroup? group);
 }
 

@@ -73,7 +73,7 @@ public sealed class SpireController(
         GetSpireStateData();
     }
 
-    // Sends the player's action first, because it can change the level for which the server returns encounters.
+    // The player's move must come first. It may start a new level with other encounters.
     private ServerRequest[] WithEncounters(ServerRequest move, int pointId) =>
         [move, .. requests.CreateGetEncounterRequests(pointId).AsEnumerable().Reverse()];
 }

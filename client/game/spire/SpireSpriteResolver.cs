@@ -27,9 +27,7 @@ public interface ISpireSpriteResolver
 
     Sprite? GetMysteryChestIcon(MysteryChestRarity mysteryChestRarity);
 
-    /// <summary>
-    /// Returns a row of portraits, with the encounter's figure in the middle and smaller figures towards the ends.
-    /// </summary>
+    /// <summary>Returns a row of portraits, with the current encounter's character in the middle.</summary>
     IReadOnlyList<Sprite?> GetDiplomacyPortraits(int activeEncounterPoint, int spriteCount);
 
     /// <summary>Returns the two pictures that make up the mini map. A missing picture is null.</summary>

@@ -10,7 +10,8 @@ public interface ITechnologyTutorialObject
 
     ITechTreeTechnology? Tech { get; }
 
-    /// <summary>Sets the only callback for changes of the technology. It receives the old and the new technology.</summary>
+    /// <summary>Sets the action that runs when the technology makes progress. An earlier action is replaced.</summary>
+    /// <param name="technologyChanged">Receives the technology before and after the change.</param>
     void SubscribeToUpdate(Action<ITechTreeTechnology, ITechTreeTechnology> technologyChanged);
 
     void UnsubscribeFromUpdate();

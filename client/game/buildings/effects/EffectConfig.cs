@@ -75,7 +75,8 @@ public interface IEffectConfig
 
     bool HasOrigin(string id);
 
-    /// <param name="optionId">If given, checks only this product of the building <paramref name="id"/>.</param>
+    /// <param name="id">The id of a possible target, such as a building.</param>
+    /// <param name="optionId">The number of one of the building's products, to check only this product.</param>
     bool HasTarget(string id, int? optionId = null);
 
     /// <summary>Replaces <see cref="Targets"/>. <see cref="HasTarget"/> also stays true for the old targets.</summary>

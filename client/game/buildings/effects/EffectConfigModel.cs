@@ -25,9 +25,7 @@ public interface IEffectConfigModelDataProvider
     /// <summary>Returns the temporary effect of an expiring building. Null for any other building.</summary>
     IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig);
 
-    /// <summary>
-    /// Returns the building's own version of an effect that several buildings have, such as the effect of feeding pets.
-    /// </summary>
+    /// <summary>A proxy effect stands for a different effect in each building. Returns the one for this building.</summary>
     IEffectConfig? ResolveProxyEffectConfig(int proxyConfigId, string buildingBaseName);
 
     bool IsProxyEffectConfig(int? configId);

@@ -38,10 +38,8 @@ public interface IEffectsModelDataProvider
 
     bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null);
 
-    /// <summary>
-    /// Adds up the <see cref="IEffect.Factor"/> of all effects on the target. For an effect without such a factor, adds its
-    /// <see cref="IEffect.FactorByLevelAndStage"/> times <paramref name="baseFactor"/>.
-    /// </summary>
+    /// <summary>Adds up the factors of all effects on the target that have the given action.</summary>
+    /// <param name="baseFactor">If this is 0, some factors do not count, such as negative ones.</param>
     float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0);
 
     float GetEffectValueForSpell(IEffectConfig effectConfig, ISpell spell);

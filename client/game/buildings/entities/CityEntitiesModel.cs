@@ -71,7 +71,7 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // An entity changes its state only after its end time, so the check must run slightly later.
+    // Seconds added to each timer, so that the construction or production is over by then.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];

@@ -45,7 +45,7 @@ public interface ICityEntity
 
     IEntityProduct? CurrentProduct { get; }
 
-    /// <summary>The resources that a building with a production queue holds ready to be collected.</summary>
+    /// <summary>The resources from the production queue that the player can collect now.</summary>
     ResourceCollection QueueCollectableResources { get; }
 
     int CurrentWorkingWorkers { get; }
@@ -149,7 +149,7 @@ public interface ICityEntity
 
     void UpdatePosition(GridPosition position);
 
-    /// <summary>Moves the entity back to a position. An entity that the player is dragging stays in the player's hand.</summary>
+    /// <summary>Moves the entity back to an earlier position, without interrupting the player's drag.</summary>
     void Restore(GridPosition position);
 
     void SetCurrentPositionAsLastServerPosition();

@@ -73,7 +73,7 @@ public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithS
             StandOn(plinth.Node, sprite.Size);
     }
 
-    // Fits the building's picture onto the lawn. In the picture, the building's ground is half as high as wide.
+    // Places the building's picture on the lawn. In an isometric picture, the ground is twice as wide as high.
     private void StandOn(Node lawn, Vector2 picture)
     {
         const float Rim = 0.92f;

@@ -20,7 +20,7 @@ public interface IValueManipulationDataProvider
     bool IsProductProductionTimeManipulated(ICityEntityConfig config, IEntityProduct product);
     bool IsRequirementsResourceManipulated(ICityEntityConfig config, ResourceType type);
 
-    /// <summary>Applies the changes in <paramref name="entry"/> to a copy of the configuration that the server sent.</summary>
+    /// <summary>Returns a copy of the configuration with the given changes. Earlier changes are not kept.</summary>
     ICityEntityConfig ManipulateConfig(ICityEntityConfig config, IValueManipulationEntry entry);
 }
 

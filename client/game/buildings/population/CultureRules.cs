@@ -7,7 +7,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>Shows an icon on buildings that a neighbour has helped.</summary>
+/// <summary>Marks buildings that a neighbour has helped, such as culture buildings and wishing wells.</summary>
 public sealed class CultureRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)

@@ -44,7 +44,7 @@ public sealed class CityEntitySellCostDataProvider(
         int Provided(ResourceType type) =>
             (providing?.Provisions.Resources.GetValueFor(type) ?? 0) + (type == ResourceType.POPULATION ? guests : 0);
 
-        // In the configuration of a residence, the culture that it provides is a negative requirement.
+        // For residences, a culture requirement of -5 means that they provide 5 culture.
         int ProvidedCulture()
         {
             if (config.Type != CityEntityType.RESIDENTIAL && config.Type != CityEntityType.PREMIUM_RESIDENTIAL)

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>The link between two bonuses of a set. The link looks closed once the building gets both bonuses.</summary>
+/// <summary>The picture of a chain link between two bonuses.</summary>
 public sealed class SetBonusDivider : Component
 {
     [Wired] private readonly Node dividerConnectedImage = null!, dividerDisconnectedImage = null!;

@@ -3,9 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>
-/// Shows to which set a building belongs, before the building is in the city. All bonuses of the set are shown as reached.
-/// </summary>
+/// <summary>Shows the name and the bonuses of the set that a building belongs to.</summary>
 public sealed class SetViews : Component
 {
     [Wired] private readonly SetTitleView? title;

@@ -15,7 +15,7 @@ public sealed class SpendKpOnAncientWonderCommand : Command<ICityEntityConfig, i
 
 public sealed class SpendRuneShardOnAncientWonderCommand : Command<ICityEntityConfig, int, int, IResearchPhase>;
 
-/// <summary>Spends the points that the fellowship gives for free.</summary>
+/// <summary>Spends free knowledge points from the player's fellowship on a wonder.</summary>
 public sealed class SpendFspFreeKpOnAncientWonderCommand : Command<ICityEntityConfig, int, IResearchPhase>;
 
 /// <summary>Asks the server for the phases of a player's wonders. The parameter is the player's id.</summary>

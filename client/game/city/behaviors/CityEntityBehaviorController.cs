@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Runs the behaviours that the rules give to one entity.</summary>
+/// <summary>Runs one entity's behaviours, such as showing a bubble or reacting to a tap.</summary>
 public sealed class CityEntityBehaviorController(CityEntityView view, Container container)
 {
     private readonly BehaviorCache<IEnterStateBehavior> enterBehaviorCache = new(container);

@@ -8,10 +8,7 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>
-/// The rules that give the buildings of one feature their behaviours in the player's own city. Subclasses are discovered
-/// automatically.
-/// </summary>
+/// <summary>Adds behaviours to entities in the player's own city. Subclasses are found automatically.</summary>
 public abstract class OwnCityRules
 {
     public abstract void AddTo(OwnCityBehaviorConfiguration city);

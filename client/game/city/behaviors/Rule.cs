@@ -12,7 +12,7 @@ public interface IRule
 
     void AddRule(IRule subRule);
 
-    /// <summary>Makes the rule skip its remaining sub-rules as soon as the rule has given the entity a behaviour.</summary>
+    /// <summary>Makes the rule use only the first sub-rule that applies.</summary>
     void IsAny();
 
     /// <summary>Adds the entity's behaviours to <paramref name="result"/>. Returns false if there are none.</summary>

@@ -4,10 +4,9 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Decides whether a rule applies. For modes, states and types, either allow some or exclude some, never both.</summary>
+/// <summary>Decides whether a rule applies. <c>InModes</c> has no effect together with <c>ExceptModes</c>.</summary>
 public interface IRuleCondition
 {
-    /// <summary>Sets the container that creates the guards of <see cref="WithGuard{TGuard}"/>.</summary>
     void SetContainer(Container container);
 
     IRuleCondition InModes(params CityActionState[] args);

@@ -7,7 +7,7 @@ public sealed record BuildingSlotConfigurationData
 
     public bool HasMaximumBuildAmount { get; init; }
 
-    /// <summary>The number of these buildings in the city, whatever their level.</summary>
+    /// <summary>How many of this building the city already has.</summary>
     public int CurrentBuildingCount { get; init; }
 
     /// <summary>Whether the city's limit for these buildings is reached. The limit can be higher than one.</summary>

@@ -116,7 +116,7 @@ public sealed class BuildingSlotConfigurationFactory(
 
     private BuildingSlotConfiguration CreateResearchExpansionCard(ResearchExpansionConfig expansion, GridPosition position)
     {
-        // Without a price in diamonds, a button for diamonds would place the expansion for free.
+        // A price of 0 diamonds means that diamonds cannot buy this land.
         var hasTwoPrices = PremiumPrice(expansion) > 0;
         return CreateExpansionCard(expansion, position, isPremium: hasTwoPrices) with
         {

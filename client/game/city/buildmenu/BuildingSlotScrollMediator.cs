@@ -15,9 +15,6 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
 
     private CardAdapter adapter = null!;
 
-    /// <summary>
-    /// Shows the cards. In categories that grow with research, the list starts at the newest unlocked buildings.
-    /// </summary>
     public void SetBuildingSlotConfigs(List<BuildingSlotConfiguration> configs, CityEntityCategory category)
     {
         adapter.UpdateData(configs);

@@ -30,10 +30,8 @@ public interface ICityMapInteraction
     /// <summary>The player wants to go back one step.</summary>
     void Cancel();
 
-    /// <summary>
-    /// If true, a touch selects the building whose picture is under the finger. If false, it selects the entity on the touched
-    /// cell.
-    /// </summary>
+    /// <summary>Whether touching a roof selects its building, and not the entity behind the roof.</summary>
+    /// <param name="onCell">The entity on the touched cell, which a roof may hide.</param>
     bool PicksByPicture(ICityEntity? onCell);
 
     void HandleJustPressed(ICityEntity? entity, Vector2 position);
@@ -83,9 +81,7 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     protected Vector2 PointerPosition => currentPosition;
 
-    /// <summary>
-    /// Starts the mode. If a finger is already down, its gesture counts as a drag, even if the finger hardly moves.
-    /// </summary>
+    /// <summary>Starts the mode. A touch that began earlier counts as a drag from the corner of the screen.</summary>
     public virtual void Enter(T1 first, T2 second) => pressedPosition = Vector2.Zero;
 
     public virtual void Exit() => UnsubscribeAll();

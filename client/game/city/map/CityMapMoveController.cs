@@ -39,7 +39,7 @@ public sealed class CityMapMoveController(
         var batch = inFlight = waiting;
         waiting = [];
 
-        // Undoes refused moves immediately, because the server's next response may contain newer positions.
+        // Undoes refused moves immediately, because a later undo could overwrite newer positions.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
         RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),

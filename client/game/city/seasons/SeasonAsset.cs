@@ -21,10 +21,7 @@ public sealed record SeasonAsset
     /// <summary>A colour by which all colours of the land are multiplied.</summary>
     public Color Tint { get; init; } = Color.White;
 
-    /// <summary>
-    /// Replaces <see cref="Tint"/> while the player builds, moves or sells something, so that buildings stand out from the
-    /// ground. Null for no tint.
-    /// </summary>
+    /// <summary>The tint while the player builds, moves or sells something. Null means white.</summary>
     public Color? TintWhilePlacing { get; init; }
 
     /// <summary>How grass and trees look.</summary>
@@ -35,9 +32,7 @@ public sealed record SeasonAsset
     /// </summary>
     public string? Covers { get; init; }
 
-    /// <summary>
-    /// Landscape pictures whose colours change in this season. Each entry is the beginning of a path.
-    /// </summary>
+    /// <summary>Pictures get this season's colours if their file path starts with one of these.</summary>
     public List<string> Scenes { get; init; } = [];
 
     /// <summary>

@@ -8,7 +8,7 @@ public interface ISeasonsDataProvider
     /// <summary>The names of the seasons that run today or begin within sixty days.</summary>
     IReadOnlyCollection<string> GetRelevantSeasons();
 
-    /// <summary>The name of the season that the map shows, as the server says. Null or empty for the usual look.</summary>
+    /// <summary>The name of the season that the map shows. Null or empty for the usual look.</summary>
     string? CurrentSeason { get; }
 }
 

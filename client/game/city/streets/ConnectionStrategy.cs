@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>A rule that says to what a building must be connected, such as the main hall.</summary>
+/// <summary>Says what a building needs a connection to, for example the main hall.</summary>
 public sealed class ConnectionStrategy(ConnectionStrategyVO vo)
 {
     public string Id => vo.id;

@@ -37,9 +37,7 @@ public interface IStreetPlacementModelSetter
     void RemoveStreet(ICityEntity entity);
 }
 
-/// <summary>
-/// Holds the streets of a city. After each change, reports the streets nearby, because they may need other sprites.
-/// </summary>
+/// <summary>Holds the streets of a city.</summary>
 public abstract class StreetPlacementModel(IConnectionStrategyConfigDataProvider strategies)
     : InvalidatableModel, IStreetPlacementModel, IStreetPlacementModelSetter
 {

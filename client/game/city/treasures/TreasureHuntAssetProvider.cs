@@ -30,7 +30,7 @@ public sealed class TreasureHuntAssetProvider(ICurrencyEventAssetProvider curren
         _ => null,
     };
 
-    // Null while required bundles are still being downloaded, as in a new game.
+    // Returns null until the game has downloaded the files that it needs.
     private Template? Load(string name) =>
         assets.AreAllRequiredAssetsAvailable() ? assets.GetAsset<Template>(name, VIDEO_ADS_BUNDLE_NAME) : null;
 }

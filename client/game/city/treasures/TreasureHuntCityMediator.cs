@@ -54,7 +54,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         input.OnJustPressed += OnJustPressed;
         input.OnJustReleased += OnJustReleased;
 
-        // During an event, treasures are announced later, when the server has sent all of them.
+        // During an event, the info blimp waits until the server has sent all treasures.
         canShowInfoBlimp = !currencyEvent.IsEventActive();
         OnTreasureSpawned(TreasureHuntType.CURRENCY_EVENT);
         OnTreasureSpawned(TreasureHuntType.VIDEO_AD);

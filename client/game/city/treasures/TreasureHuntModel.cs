@@ -7,7 +7,7 @@ public interface ITreasureHuntDataProvider
 
 public interface ITreasureHuntModelSetter
 {
-    /// <summary>Replaces the treasures of each type in the list. The treasures of other types stay.</summary>
+    /// <summary>Sets the treasures, one for each entry in the list. Types that are not listed stay unchanged.</summary>
     void OverwriteTreasures(IReadOnlyList<TreasureHuntType> treasures);
 
     void RemoveTreasure(TreasureHuntType type);

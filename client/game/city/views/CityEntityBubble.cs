@@ -26,7 +26,7 @@ public sealed class CityEntityBubble : Component
     /// <summary>Null while the bubble is empty.</summary>
     public Sprite? Icon => balloon.ActiveSelf ? iconSpriteRenderer.Sprite : null;
 
-    /// <summary>The icon of what the bubble offers, such as goods to collect. Null for other icons.</summary>
+    /// <summary>The same as <see cref="Icon"/>, but null while the building is idle.</summary>
     public Sprite? Offer => backgroundSpriteRenderer.Enabled ? Icon : null;
 
     /// <summary>Called when the bubble shows or hides an icon.</summary>
@@ -48,7 +48,7 @@ public sealed class CityEntityBubble : Component
 
     public void SetWorldPosition(Vector2 position) => Node.Position = position;
 
-    /// <summary>The distance within which only one of several bubbles with the same icon is shown.</summary>
+    /// <summary>If two bubbles with the same icon are closer than this, only one is shown.</summary>
     public static float ReachFrom(float cameraSize) => ReachOfGrowth * (GrowthFrom(cameraSize) - 1);
 
     /// <summary>Keeps the bubble readable when the camera zooms out.</summary>

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Events.Calendar;
 /// <summary>An event that runs for a limited time. If the server changes an event, a new object replaces the old one.</summary>
 public interface ISeasonalEvent
 {
-    /// <summary>The event's theme. For a tournament, this is the id of the good that names the tournament.</summary>
+    /// <summary>The event's theme. The theme of a tournament is a resource, such as marble.</summary>
     string SubType { get; }
 
     /// <summary>One of the types in <see cref="SeasonalEventType"/>.</summary>

@@ -50,7 +50,7 @@ public sealed class SeasonalEventWindows(
             return true;
         }
 
-        // A milestone quest blocks the windows on purpose. But if the tutorial has blocked this window, that is an error.
+        // Without a milestone quest, only the tutorial can block the window, which should not happen.
         if (!milestones.HasMilestone)
             ErrorTracking.RecordException(
                 "EventStartDuringTutorial",

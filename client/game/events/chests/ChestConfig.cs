@@ -2,7 +2,6 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>A chest with rewards, for which one or several players pay.</summary>
 /// <param name="SubType">The event that the chest belongs to.</param>
 /// <param name="Size">Decides how the chest looks.</param>
 /// <param name="IsIterable">Whether the chest is a grand prize that the player can win repeatedly.</param>

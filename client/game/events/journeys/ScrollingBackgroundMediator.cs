@@ -114,9 +114,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             GetChestCells(reached).ConvertAll(cell => chestPositions[cell.Column, cell.Row]));
     }
 
-    /// <summary>
-    /// Returns the column and row of each chest in <see cref="Rotation"/>. Chests that give more points stand further ahead.
-    /// </summary>
+    /// <summary>Returns the column and row of each chest. Chests that give more points stand further right.</summary>
     private List<(int Column, int Row)> GetChestCells(int reached)
     {
         if (positionsAsset?.GetPositionData(reached) is not { } rows || chestPositions is not { } grid)

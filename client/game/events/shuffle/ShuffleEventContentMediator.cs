@@ -211,7 +211,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         elapsedTime = 0;
     }
 
-    // The package flies away from `flyUpSource`. The flight is as long as the package's distance from `flyUpTarget`.
+    // Returns the way from the package to its target, not the target's position.
     private Vector2 CalculateTargetPosition(ShuffleEventPackageMediator view)
     {
         var position = view.Node.WorldRect.Center;

@@ -49,7 +49,7 @@ public abstract class ShuffleEventButtonMediatorBase : SceneObjectWithSignalSubs
     }
 }
 
-/// <summary>A special power. The player can use it once it is fully charged and the packages have been shuffled.</summary>
+/// <summary>The button for a special power, which must be charged before use.</summary>
 public sealed class ShuffleEventChargedSpecialMediator : ShuffleEventButtonMediatorBase
 {
     private static readonly AnimatorKey ChargeIncreased = "ChargeIncreased", PreChargeFull = "PreChargeFull",

@@ -66,7 +66,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeContainer.SetActive(isIterable || next < prizes.Count - 1);
     }
 
-    /// <summary>Starts the animation that moves the visible prizes on by one, if enough prizes have been won.</summary>
+    /// <summary>Starts the animation that slides the next grand prize into place.</summary>
     /// <returns>Whether the animation has started.</returns>
     public bool PlayGrandPrizeProgressionAnimation()
     {

@@ -33,7 +33,7 @@ public sealed class TheaterRotatingChestContainerMediator : TheaterChestContaine
         view.SetupChestImage(GetChestImage(chest));
     }
 
-    // Keeps the chests locked. The animation unlocks them when it ends.
+    // The player can't click the chests until the whole animation has ended.
     private void Settle(RotatingEventChestView view)
     {
         UpdateViews();

@@ -5,7 +5,7 @@ public delegate IEnumerable<ITileEventCell> TileEventToolShape(ITileEventCell ta
 
 public interface ITileEventTool
 {
-    /// <summary>The tool's id. The number of these tools that the player has is stored as a resource with the same id.</summary>
+    /// <summary>Also the id of the resource that counts the player's tools of this kind.</summary>
     string Id { get; }
 
     /// <summary>Whether the tool would clear anything if the player dropped it on this cell.</summary>

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Hud.Indicators;
 
 public interface IIndicatorDetector
 {
-    /// <summary>Returns the number for a badge. If the id names a group of numbers, returns their sum.</summary>
+    /// <summary>Returns the number that a badge shows.</summary>
     int Detect(IndicatorId id);
 }
 

@@ -63,7 +63,7 @@ public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
     {
     }
 
-    /// <summary>Called when the player sees the content. Subclasses remove the badges for news in the content.</summary>
+    /// <summary>Called when the player has seen the content, so that its badges can disappear.</summary>
     protected virtual void ClearIndicators()
     {
     }

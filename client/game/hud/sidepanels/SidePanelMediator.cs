@@ -16,9 +16,7 @@ public interface ISidePanelMediator
     SidePanelExpandDirection ExpandTo { get; }
 }
 
-/// <summary>
-/// A panel that slides in from an edge of the screen. <c>SidePanelConfig</c> names the scenes that the panel can show.
-/// </summary>
+/// <summary>A panel that slides in from an edge of the screen.</summary>
 public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 {
     private static readonly GameStateId[] GameStateIdsWithSidePanel =

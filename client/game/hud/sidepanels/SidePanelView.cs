@@ -19,7 +19,7 @@ public sealed class SidePanelView : Component
     [Wired] private readonly float expandTime = 0.3f, collapseTime = 0.25f;
     [Wired] private readonly bool shouldAnimateAlpha;
 
-    /// <summary>The space that stays free below the panel when it grows with its contents. With 0, it does not grow.</summary>
+    /// <summary>The panel grows with its content until only this much space is left below. 0 turns this off.</summary>
     [Wired] private readonly float freeFoot;
 
     [Inject] private readonly IGameStateModelDataProvider gameState = null!;
@@ -40,7 +40,7 @@ public sealed class SidePanelView : Component
     [Wired]
     public SidePanelExpandDirection ExpandTo { get; private set; }
 
-    /// <summary>Whether any new touch closes the panel.</summary>
+    /// <summary>Whether the panel closes as soon as the player touches the screen anywhere.</summary>
     [Wired]
     public bool IsClosingAutomatically { get; private set; }
 
@@ -60,7 +60,7 @@ public sealed class SidePanelView : Component
         {
             handle.Node.SetParent(handleContainer, keepWorldPlace: !content.ShouldHandleKeepLocalPosition);
 
-            // The panel's layout arranges the handles. The scene of the content may have excluded its handle from the layout.
+            // Lets the panel arrange this handle together with the other handles.
             handle.Node.Get<LayoutElement>()?.IgnoreLayout = false;
         }
 

@@ -60,7 +60,7 @@ public sealed class CraftingPaybackMediator : SceneObjectWithSignalSubscriber
     {
         if (isInitialized)
         {
-            // Once the player collects the chest, the progress is updated only at the end of the animation.
+            // After the chest is opened, its animation resets the progress bar when it ends.
             if (crafting.GetPaybackProgress() > 0 && !view.IsPlayingCollectAnimation())
                 UpdateProgress();
             return;

@@ -91,7 +91,7 @@ public sealed class TimeReductionController(
         if (isOpening && spire.GetActiveSpirePoint() is { Id: var gate })
             requests.AddRange(spireRequests.CreateGetEncounterRequests(gate));
 
-        // A refusal from the server contains the current state. Without an answer, the client has to ask for the state.
+        // If no answer arrives, the client asks the server for the current state.
         SendForVerdict([.. requests], static _ => { }, getSpireState.Execute, isOpening ? Finishing : null);
     }
 

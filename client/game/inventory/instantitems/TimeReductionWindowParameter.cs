@@ -22,7 +22,7 @@ public abstract class TimeReductionWindowParameter : SignalSubscriber
 
     public abstract void UseTimeReductionItem(ITimeReductionItem item);
 
-    /// <summary>Whether the window may close before the server answers.</summary>
+    /// <summary>Whether the window counts an item as used before the server has answered.</summary>
     public virtual bool ShouldFakeTimeReduction() => true;
 
     /// <summary>Unsubscribes from all signals.</summary>

@@ -23,7 +23,6 @@ public abstract class CharacterViewBase : SceneObjectWithSignalSubscriber
 
     protected CharacterAlignment SideShown { get; private set; }
 
-    /// <summary>Hides the figure and the dark edge behind the figure.</summary>
     public virtual void HideCharacter()
     {
         var isLeft = SideShown == CharacterAlignment.Left;

@@ -60,7 +60,7 @@ public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContent
         Create(minimizedMarkers, isMaximized: false);
         Create(maximizedMarkers, isMaximized: true);
 
-        // Draws the new marker behind the previous one, so that it covers no button.
+        // Keeps the button for collecting a reward in front of the new marker.
         if (claimableMarkers.Children.Count >= COUNT_TO_SECOND_LAST_OFFSET)
             claimableMarkers.Children[^1].SiblingIndex = claimableMarkers.Children.Count - COUNT_TO_SECOND_LAST_OFFSET;
 

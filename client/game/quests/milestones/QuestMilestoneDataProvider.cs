@@ -3,7 +3,7 @@ using static Tessary.Client.Game.Quests.Milestones.QuestMilestoneProgress;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// An event's milestones reward the player for finishing a number of quests. The id of the milestones is the event's sub type.
+/// An event rewards players for milestones, such as 10 finished quests. Pass the event's sub type as <c>questMilestoneId</c>.
 /// </summary>
 public interface IQuestMilestoneDataProvider
 {

@@ -87,7 +87,7 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // The last argument decides on which side of the milestone the flag hangs.
+                // The last argument makes the flag hang towards the middle of the bar.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

@@ -16,7 +16,7 @@ public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleCo
     public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() =>
         features.IsFeatureUnlocked(feature) ? ServerAssetsModel.GetAssetsByStrategy(strategy) : [];
 
-    // Looks for the technology only if there are bundles, because a server without these bundles may lack the technology.
+    // A server can lack both the bundles and the technology. That is not an error.
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
         ServerAssetsModel.GetAssetsByStrategy(strategy) is [_, ..] bundles
         && IsPlayerInOrPastChapterOfTechnology(features.GetTechIdThatUnlocksFeature(feature)) ? bundles : [];

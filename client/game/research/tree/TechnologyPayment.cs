@@ -21,7 +21,7 @@ public sealed class TechnologyPayment(
         premiumCosts.BuyKnowledgePointsCosts(GetMissingKnowledgePoints(technology))
         + goodsCosts.GetPremiumForMissingResources(technology.TechTreeTechnologyConfig);
 
-    /// <param name="finish">Called once the player agrees to the price. It must call its argument to send the payment.</param>
+    /// <param name="finish">Receives the function that sends the payment, and must call it.</param>
     public void Pay(ITechTreeTechnology technology, IRequestCallback callback, Action<Action> finish)
     {
         if (CostsPremium(technology))

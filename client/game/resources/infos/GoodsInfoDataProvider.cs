@@ -18,7 +18,7 @@ public interface IGoodsInfoDataProvider
     /// <summary>Empty until the magic academy is researched.</summary>
     List<IGoodsInfo> GetCraftingResourcesForHUD();
 
-    /// <summary>The goods of the guest race, such as the dwarfs, to which the current chapter is devoted.</summary>
+    /// <summary>The goods of the people that the current chapter is about, such as the dwarfs.</summary>
     List<IGoodsInfo> GetSettlementResourcesForCurrentProgress();
 
     IGoodsInfo? GetUnlockedGoodsInfo(ResourceType type, ResourceCategory category);

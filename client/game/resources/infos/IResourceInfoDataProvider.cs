@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Resources.Infos;
 /// </summary>
 public interface IResourceInfoDataProvider
 {
-    /// <summary>What constructing the building requires besides its costs.</summary>
+    /// <summary>What the building needs besides its costs, such as construction time and space.</summary>
     List<IResourceInfo> GetRequirementInfos(ICityEntityConfig config);
 
     /// <summary>What the upgrade requires besides its costs.</summary>

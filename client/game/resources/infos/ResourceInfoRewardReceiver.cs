@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Resources.Infos;
 
 public interface IResourceInfoRewardReceiver
 {
-    /// <summary>Returns what the player gets from the reward, such as a <see cref="Resource"/>.</summary>
+    /// <summary>Returns what the reward contains. Does not give it to the player.</summary>
     object? ApplyReward(IReward? reward);
 }
 

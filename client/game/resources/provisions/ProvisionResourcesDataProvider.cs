@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources.Provisions;
 
-/// <summary>Provisions are city-wide amounts that some buildings provide and others demand, as with population.</summary>
+/// <summary>A provision, such as prosperity, comes from some buildings and is needed by others.</summary>
 public interface IProvisionResourcesDataProvider
 {
     bool IsProvisionResource(ResourceType type);

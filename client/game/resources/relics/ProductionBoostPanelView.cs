@@ -14,8 +14,7 @@ public sealed class ProductionBoostPanelView : Component
 
     /// <summary>Shows the boosts of this panel's category.</summary>
     /// <param name="relicBoosts">The boosts of all categories, sorted by quality.</param>
-    /// <param name="previousRelicDidBoostProduction">Whether the last relic before this panel boosts production.</param>
-    /// <returns>The <paramref name="previousRelicDidBoostProduction"/> for the next panel.</returns>
+    /// <param name="previousRelicDidBoostProduction">What the previous panel returned. True for the first panel.</param>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {
         foreach (var (index, view) in productionBoostViews.Index())

@@ -13,10 +13,10 @@ public interface IRelicBoostsProvider
 
     bool IsRelicBoostedManufactory(ICityEntityConfig config);
 
-    /// <summary>Returns the boosted good of the same category and quality as the building's product.</summary>
+    /// <summary>For a building that makes marble, for example, returns steel if the player's relics boost steel.</summary>
     ResourceType? GetBoostedGoodTypeForProductionGood(ICityEntityConfig config);
 
-    /// <summary>Returns the player's boosted good of the same category and quality.</summary>
+    /// <summary>For marble, for example, returns steel if the player's relics boost steel.</summary>
     ResourceType? GetBoostedGoodForGood(ResourceType type);
 
     bool IsBoostedCommonGood(ResourceType resourceType);

@@ -42,7 +42,7 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
         if (provisions.IsExtendedProvisionResource(type))
             return (resources.GetResourceByType(type), resources.GetResourceByType(provisions.GetRequiredResourceType(type)!));
 
-        // The amount in `stock` is the part of the provision that is still free. The cap is the city's total.
+        // Here, the amount is what is unused, and the cap is the total.
         var stock = goods.GetProvisionGoodInfo(type);
         return (stock.GetAmount(), stock.GetAmountCap() - stock.GetAmount());
     }

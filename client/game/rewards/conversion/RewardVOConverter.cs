@@ -42,7 +42,7 @@ public abstract class RewardVOConverter : IRewardVOConverter
         return new RewardSet(ConvertRewards(wanted));
     }
 
-    /// <summary>Sets the converter for records with this type and class.</summary>
+    /// <summary>Registers a converter for one type of reward.</summary>
     protected void Map<TVo>(string rewardType, Func<TVo, AbstractReward?> converter) where TVo : RewardVO => mapList.Add(
         new MapItem(vo => vo is TVo && vo.type == rewardType, vo => converter((TVo)vo)));
 

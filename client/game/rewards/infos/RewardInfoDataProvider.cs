@@ -17,7 +17,7 @@ public sealed class RewardInfoDataProvider(ISettings settings, IFeatureModelData
 {
     public IRarityDefinition? GetRarityDefinition(IReward reward) => settings.GetRarityDefinition(reward.RewardRarity());
 
-    // A technology's focus marker is a small picture. If this picture already shows the unlocked feature, returns false.
+    // Returns false if the technology's focus marker already shows the new feature.
     public bool ShouldShowTechAsReward(ITechTreeTechnologyConfig techConfig) => features.IsTechIdUnlockingAFeature(techConfig.Id)
         && (string.IsNullOrEmpty(techConfig.FocusMarker)
             || !features.GetFeaturesUnlockedByTech(techConfig.Id).Exists(

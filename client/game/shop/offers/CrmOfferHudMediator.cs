@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>Shows buttons for the current offers, except offers that lead nowhere or to other games.</summary>
+/// <summary>Shows a button for each offer that the player can open in this game.</summary>
 public sealed class CrmOfferHudMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template offerButton = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>What the shop does when its state changes or cannot change.</summary>
+/// <summary>The methods that the shop's state machine calls.</summary>
 public interface IShopStateMachineActions
 {
     void StateActionInitialize();

@@ -41,7 +41,7 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // Pending purchases can be fetched later, so connecting and buying go on without them.
+    // This error keeps the shop from opening. It does not stop connecting or buying.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

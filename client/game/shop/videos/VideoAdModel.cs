@@ -48,9 +48,7 @@ public sealed class VideoAdModel(
 
     public bool HasAvailableAd { get; private set; }
 
-    /// <summary>
-    /// True after the player has watched a video to its end, until the next video begins or a button offers one.
-    /// </summary>
+    /// <summary>Whether the player has just watched a video ad to its end.</summary>
     public bool HasVideoAdBeenShown { get; private set; }
 
     public IVideoAdContext LastActivatedAdContext { get; private set; } = NoContext;

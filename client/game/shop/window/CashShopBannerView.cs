@@ -19,9 +19,6 @@ public sealed class CashShopBannerView : Component
 
     private float HiddenX => background.Size.X * HIDDEN;
 
-    /// <summary>
-    /// Sets the groups of products in the shop. The banner stays hidden until <see cref="OnActiveItemChanged"/> is called.
-    /// </summary>
     public void UpdateDataSet(IReadOnlyList<ICashShopGroup> groups)
     {
         this.groups = groups;

@@ -103,7 +103,7 @@ public sealed class CoreChatController(
         Subscribe(connected, OnStompClientConnected);
         Subscribe(disconnected, (_, _) => Disconnect());
 
-        // The server may send the fellowship's channel before the client knows the player's fellowship. Adds the channel now.
+        // Opens the chat of the fellowship that the player has just joined.
         Subscribe(joined, () => AddListeners(service?.GetAllChannels() ?? []));
     }
 

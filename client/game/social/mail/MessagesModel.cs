@@ -109,7 +109,7 @@ public sealed class MessagesModel(
         foreach (var id in conversationIds)
             GetMailBox(type).GetConversation(id)?.IsWaitingForResponse = isWaiting;
 
-        // Fires no signal when the waiting ends, because the list would then repeat a failed request endlessly.
+        // Without this check, the mailbox window would repeat a failed request forever.
         if (isWaiting)
             mailboxUpdated.Fire(type);
     }

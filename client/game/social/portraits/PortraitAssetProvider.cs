@@ -15,7 +15,7 @@ public interface IPortraitAssetProvider
     Sprite? GetPlayerPortrait(string? portraitId);
 }
 
-/// <summary>Finds a portrait's sprite by its id. For example, "portraitIdQueen" stands for "portrait_id_queen".</summary>
+/// <summary>Loads portraits. For example, the id "portraitIdQueen" loads the picture "portrait_id_queen".</summary>
 public sealed class PortraitAssetProvider(IAllAssetsProvider assets) : IPortraitAssetProvider
 {
     public Sprite? GetDefaultPortraitRewardIcon() => Load("ui/portraits/ui_portrait_id_default_portrait_reward");

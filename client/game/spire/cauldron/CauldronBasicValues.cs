@@ -47,7 +47,7 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
 
     public double ConversionCostIncrease { get; } = vo.conversionCostsIncrease;
 
-    /// <summary>The witch points that the player gets for the first donation, whatever the resource.</summary>
+    /// <summary>The points that the player gets for the very first donation.</summary>
     public double ConversionRewardStart { get; } = vo.conversionRewardStart;
 
     public double ConversionRewardIncrease { get; } = vo.conversionRewardIncrease;

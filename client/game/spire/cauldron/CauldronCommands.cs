@@ -7,9 +7,7 @@ public sealed class GetCauldronDataUpdateCommand : Command;
 /// <summary>Brews a potion and fills it into the player's trophy goblets.</summary>
 public sealed class CauldronBrewCommand : Command<CauldronRecipe, CauldronBoost>;
 
-/// <summary>
-/// Confirms the result of one goblet, and drinks the next one. The parameter is the id of the effect that the player chose, or 0.
-/// </summary>
+/// <summary>Sends the player's choice between two potion effects, or 0 if there was nothing to choose.</summary>
 public sealed class CauldronConfirmGobletEffectCommand : Command<int>;
 
 public sealed class GetCauldronPotionEffectsCommand : Command;

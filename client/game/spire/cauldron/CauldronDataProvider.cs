@@ -24,7 +24,7 @@ public interface ICauldronDataProvider
 
     int GetNumberOfRemainingGoblets();
 
-    /// <summary>Whether the player still has to confirm a goblet's result. Also true if no goblets are left.</summary>
+    /// <summary>Despite its name, says whether the player must still confirm a goblet's result.</summary>
     bool CanDrinkMore();
 
     IResourceInfo GetResearchDiplomaResourceInfo();

@@ -10,7 +10,7 @@ public interface ICauldronFormulaCalculator
     /// <summary>The chance that one goblet of the brewed potion triggers an effect.</summary>
     float CalculatePotionSuccessRate(int ingredientsUsed);
 
-    /// <summary>The chance that a triggered effect is critical: it has its full strength and lasts longer.</summary>
+    /// <summary>The chance that an effect gets its maximum strength and lasts longer than usual.</summary>
     float CalculateCriticalChance(int spellFragmentAmount, int premiumAmount);
 
     /// <summary>Returns the price in witch points, which may be 0. A price in premium currency follows if there is one.</summary>
@@ -19,7 +19,7 @@ public interface ICauldronFormulaCalculator
     /// <summary>The price in witch points of adding the ingredient to the recipe.</summary>
     int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe);
 
-    /// <summary>The most premium currency that the player can add to this number of spell fragments.</summary>
+    /// <summary>How much premium currency the player can spend in addition to these spell fragments.</summary>
     int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit);
 
     /// <summary>The number of spell fragments that brings the critical chance to its maximum.</summary>

@@ -16,9 +16,7 @@ public interface IPotionEffectDataProvider
     /// <summary>Logs an error and returns null if there is no such effect.</summary>
     IPotionEffect? GetPotionEffectById(string? id);
 
-    /// <summary>
-    /// Returns the effect that the player's latest research diploma has unlocked. Returns null if there is none.
-    /// </summary>
+    /// <summary>Returns the potion effect that a player unlocks with this number of research diplomas.</summary>
     IPotionEffect? GetPotionEffectForResearchDiplomas(int researchDiplomas);
 }
 

@@ -54,7 +54,7 @@ public sealed record TrophyGobletUsageResult(int GobletsLeft) : ITrophyGobletUsa
 
     public ISpellFragmentRefund FragmentRefund { get; private init; } = SpellFragmentRefund.None;
 
-    /// <summary>Returns null if the server has sent no result that the player must confirm.</summary>
+    /// <summary>Returns null if the server has sent no result.</summary>
     public static TrophyGobletUsageResult? From(LastUsedGobletResultVO? vo) => vo switch
     {
         { success: { } success } => new(vo.gobletsLeft) { NewEffect = new GobletEffect(success.gobletEffect) },

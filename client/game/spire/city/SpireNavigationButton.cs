@@ -68,7 +68,7 @@ public sealed class SpireNavigationButton : NavigationButton
                 state.SpireAvailabilityState == SpireAvailabilityState.Gate ? gateStateIconSprite : defaultSpireIconSprite);
         }
 
-        // A hidden countdown is not running, even if `IsCounting` is true.
+        // The countdown starts again each time it appears.
         if (state.IsSpireInactive() && (!timerContainer.ActiveSelf || !countDownText.IsCounting()))
             countDownText.StartTimer(state.RemainingTime);
         timerContainer.SetActive(state.IsSpireInactive());

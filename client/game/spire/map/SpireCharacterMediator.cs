@@ -36,7 +36,7 @@ public sealed class SpireCharacterMediator : SceneObjectWithSignalSubscriber, IS
         Subscribe(mapUpdated, Place);
         Subscribe(dataUpdated, () =>
         {
-            // After a won encounter, the figure stands next to it.
+            // After a victory, puts the player's character next to the encounter.
             if (spire.GetActiveSpirePoint()?.StatePointState == SpirePointState.Rewarding)
                 Place();
         });

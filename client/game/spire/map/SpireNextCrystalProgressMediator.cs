@@ -35,7 +35,7 @@ public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubs
         Subscribe(rankingUpdated, OnRankingUpdated);
         Subscribe(dialogClosed, _ =>
         {
-            // After a won encounter, the bar waits for the flying orbs, if the player gets any.
+            // Points that the player has won fly to the bar. The bar waits for them.
             if (isUpdatePending && !dialogs.HasOpenDialogs && !(isEncounterWon && fellowship.CanContributeToSpireProgress))
                 Animate();
         });

@@ -24,16 +24,12 @@ public interface ICurrentDiplomacySelectionsDataProvider
 
     IDiplomacySelection? GetSelection(int frameIndex);
 
-    /// <summary>
-    /// The first spirit that still needs a choice, or <see cref="DiplomacyConstants.NO_SELECTED_FRAME_INDEX"/>.
-    /// </summary>
+    /// <summary>The index of the first spirit that still needs a good, or -1 if there is none.</summary>
     int NextFrameIndex();
 
     bool HasSelectedAll();
 
-    /// <summary>
-    /// Whether the player has enough of the good chosen for this spirit, counting all spirits that get the same good.
-    /// </summary>
+    /// <summary>Whether the player can afford this spirit's good. Two spirits with the same good need it twice.</summary>
     bool HasEnoughResources(int frameIndex);
 
     bool HasEnoughResources();

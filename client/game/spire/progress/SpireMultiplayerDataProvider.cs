@@ -14,14 +14,12 @@ public interface ISpireMultiplayerDataProvider
     /// <summary>The orbs that the player has collected for the fellowship.</summary>
     int GetCurrentPlayerGuildContribution();
 
-    /// <summary>The number of crystals that the fellowship has reached. The fraction is its progress to the next one.</summary>
+    /// <summary>How many crystals the fellowship has reached. For example, 2.5 means that it is halfway to the third.</summary>
     float GetFellowshipProgress();
 
     int GetCrystalProgressForFellowship();
 
-    /// <summary>
-    /// How many crystals both the player and the fellowship have reached. This is also the index of the next crystal.
-    /// </summary>
+    /// <summary>The player's or the fellowship's number of crystals, whichever is lower.</summary>
     int GetLeastCrystalProgressForPlayerOrFellowship();
 
     int TotalOrbs { get; }

@@ -40,7 +40,7 @@ public sealed class SpireRoundsDataProvider(ISpireRoundsModelGetter model, ISpir
         if (crystal is null || totalOrbs < crystal.OrbsNeeded)
             return SpireCrystalState.Locked;
 
-        // `PlayerProgressNeeded` counts encounters on all levels. The ids of points start again on each level.
+        // From level 2 on, `PlayerProgressNeeded` is too high, because it includes the encounters of lower levels.
         var lastPoint = crystal.Level == 1 ? Math.Max(crystal.PointId, crystal.PlayerProgressNeeded) : crystal.PointId;
         return crystal.Level < level || (crystal.Level == level && pointId >= lastPoint)
             ? SpireCrystalState.Reached

@@ -25,7 +25,7 @@ public sealed class MerchantsConfig(MerchantConfigVO vo)
     /// <summary>In seconds.</summary>
     public float CooldownDuration => vo.cooldownDuration;
 
-    /// <summary>Returns the terms for this level. Levels higher than the last entry get the last entry's terms.</summary>
+    /// <summary>Returns the merchant's price and largest trade at this level of the main hall.</summary>
     public MerchantsConfigMetaData? GetCostForMainHallLevel(int mainHallLevel) =>
         merchantsConfigMetaData.Find(row => row.MainHallLevel == mainHallLevel)
         ?? (merchantsConfigMetaData.Exists(row => row.MainHallLevel > mainHallLevel)

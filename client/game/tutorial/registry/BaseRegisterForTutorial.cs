@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Tutorial.Registry;
 
-/// <summary>Lets the tutorial find a control by the id of the thing that it shows, such as a building.</summary>
+/// <summary>Registers a control, so that the tutorial can find it by an id.</summary>
 public abstract class BaseRegisterForTutorial : Component
 {
     private (string Key, Node Node)? registered;

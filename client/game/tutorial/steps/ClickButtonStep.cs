@@ -12,7 +12,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Whether the button always gets a circular highlight.</summary>
+    /// <summary>Whether the highlight is a circle. Square buttons get a circle in any case.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;

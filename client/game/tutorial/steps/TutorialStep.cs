@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Tutorial.Steps;
 /// <summary>One action that the player must do in the tutorial. All other input is blocked until the action is done.</summary>
 public abstract class TutorialStep(TutorialHelpers helpers)
 {
-    /// <summary>How long a step waits at most until the player can act. The time in which screens load does not count.</summary>
+    /// <summary>How long the step waits for the game to be ready before it fails.</summary>
     private const float PatienceSeconds = 25;
 
     /// <summary>

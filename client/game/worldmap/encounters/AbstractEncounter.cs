@@ -42,7 +42,7 @@ public interface IEncounter
 
     bool IsSolved { get; }
 
-    /// <summary>Whether the server has not yet answered a battle or a payment.</summary>
+    /// <summary>True while the server handles a battle or a payment for this encounter.</summary>
     bool IsWaitingForResponse { get; }
 
     bool IsWaveBattle { get; }

@@ -2,7 +2,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>The parent nodes for the panels of provinces.</summary>
+/// <summary>The parent nodes of the information panels on the map.</summary>
 public sealed record WorldMapViewData(Node DiscoveredCitiesInfoParent, Node ProvincesInfoParent);
 
 /// <summary>Draws a tile for each cell, and decorations on the edges between cells. All nodes come from a pool.</summary>

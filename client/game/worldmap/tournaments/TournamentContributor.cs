@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>One entry in the list of where a fellowship's tournament points come from.</summary>
+/// <summary>A source of the fellowship's tournament points, usually a player.</summary>
 public interface ITournamentContributor
 {
     IBasePlayer? BasePlayer { get; }

@@ -9,7 +9,6 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Information about the tournament. The fellowship's points count as 0 for a player who joined too late.</summary>
 public interface ITournamentDataProvider
 {
     /// <summary>Whether a tournament is running and the player is in a fellowship.</summary>
@@ -33,7 +32,7 @@ public interface ITournamentDataProvider
     /// <summary>False as long as no checkpoints are loaded.</summary>
     bool HasCompletedAllCheckpoints();
 
-    /// <summary>The fellowship's total points.</summary>
+    /// <summary>The fellowship's total points. They are 0 for a player who joined the fellowship too late.</summary>
     int GetTournamentPoints();
 
     /// <summary>Null until the server has sent the tournament's overview.</summary>
@@ -68,7 +67,7 @@ public interface ITournamentProvinceOverviewDataProvider
 
     bool HasContributionData();
 
-    /// <summary>Lists the entries with the most points first.</summary>
+    /// <summary>Sorted by points, from the highest to the lowest.</summary>
     List<ITournamentContributor> GetTournamentContributorsWithArchive();
 
     int GetOwnTournamentPoints();

@@ -24,7 +24,7 @@ public interface ITournamentModelGetter
     /// <summary>How many seconds a completed province stays closed if the player has no bonuses.</summary>
     int GetTotalTournamentProvinceUpgradeTime();
 
-    /// <summary>The id of the tournament in which the animation was last played, or null if it never was.</summary>
+    /// <summary>Returns the id of the last tournament that showed the animation with this key.</summary>
     int? GetAnimationPlayedEventId(string key);
 
     SeasonalEventPointsArchive? GetPointsArchive();

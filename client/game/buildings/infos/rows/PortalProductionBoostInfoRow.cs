@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>Shows the production of a portal's guest race, such as the dwarfs. 120 % means that boosts add 20 %.</summary>
+/// <summary>Shows how much a settlement produces, where 100 % is the normal amount.</summary>
 public sealed class PortalProductionBoostInfoRow(
     IEffectsModelDataProvider effects, IEffectConfigModelDataProvider configs, ICitySpriteResolver citySprites) : BuildingInfoRow
 {

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>Shows how much time the academy needs for each relic that it turns into enchantments.</summary>
+/// <summary>Shows how fast the academy makes enchantments.</summary>
 public sealed class SpellProductionRow(IEffectsModelDataProvider effects, IEffectSpriteResolver effectSprites) : BuildingInfoRow
 {
     private static readonly EffectActionName Haste = EffectActionName.ACADEMY_PRODUCTION_TIME_REDUCTION;

@@ -5,14 +5,14 @@ namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
 public interface IAWHelpModelManipulator
 {
-    /// <summary>Turns on helping, and opens the help window.</summary>
+    /// <summary>Starts helping another player with wonders, and opens a window for it.</summary>
     void EnableHelpingOption();
 
     void DisableHelpingOption();
 
     void UpdatePhases(IEnumerable<AbstractPhaseVO>? phases);
 
-    /// <summary>Turns on helping, but does not open the help window.</summary>
+    /// <summary>Like <see cref="EnableHelpingOption"/>, but opens no window.</summary>
     void ActivateHelpingOption();
 }
 

@@ -126,7 +126,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one position is allowed, it is marked too, and must not look occupied.
+        // If the tutorial allows only one position, the others still look free.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

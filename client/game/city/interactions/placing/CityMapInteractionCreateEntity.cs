@@ -118,7 +118,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
         CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
-    /// <summary>Returns an action that places the building. It runs again when the player accepts a new price.</summary>
+    /// <summary>Returns an action that places the building. If the server refuses, the action may run again.</summary>
     protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {
         if (premiumCosts.GetPremiumForMissingResourcesWithoutCoinsOrResources(config) > 0)

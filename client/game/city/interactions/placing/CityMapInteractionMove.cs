@@ -32,7 +32,7 @@ public sealed class CityMapInteractionMove(
         base.Exit();
     }
 
-    // Returns false for a street, so that the player can select the street even where a building's picture covers it.
+    // The player can select a street even where a roof hides it.
     public override bool PicksByPicture(ICityEntity? onCell) => onCell?.IsStreet() != true;
 
     public override void HandleJustReleased(ICityEntity? entity)

@@ -6,7 +6,6 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// <summary>The pictures of cliffs, waters and ruins around the map.</summary>
 internal static class Country
 {
-    /// <summary>Loads the pictures. All are drawn at the world's origin, which is the map's top corner.</summary>
     public static List<Sprite> Load(AssetResolution quality)
     {
         List<Sprite> pieces = [];

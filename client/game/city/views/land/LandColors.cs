@@ -28,7 +28,7 @@ internal static class LandColors
         half3 unlessFir(half3 c, half3 grown) { return mix(c, grown, smoothstep(-0.04, 0.08, c.r - c.b)); }
         """;
 
-    // Gives leaves and lawns their autumn colours. A pixel's own colour tells which of them it shows.
+    // Gives leaves and lawns their autumn colours.
     private const string Autumn = Leaves + """
         half3 grown(half3 c, half light) {
             half2 tone = c.rb / max(c.g, 0.01);

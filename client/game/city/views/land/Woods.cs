@@ -100,7 +100,7 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Checks only eight cells at each distance, which is enough because the city's plots are five cells wide.
+        // Checks only a few cells at each distance. The city is too wide to lie between them.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)

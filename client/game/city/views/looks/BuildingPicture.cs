@@ -25,9 +25,7 @@ public sealed class BuildingPicture : SpriteRenderer
     public Sprite? Moving =>
         frames.Count == 0 || isVisibleOnlyAtWork && Thickness is 0 ? null : frames[(int)Frame % frames.Count];
 
-    /// <summary>
-    /// The transformation for drawing <see cref="Moving"/>, which turns wheels and sails smoothly between two frames.
-    /// </summary>
+    /// <summary>Turns a wheel or sail a little, so that it moves smoothly between two frames.</summary>
     public Matrix3x2 Turned => Moving is { } moving ? moving.TurnedAt(Frame % 1, pixelsPerUnit) : Matrix3x2.Identity;
 
     /// <summary>
@@ -143,7 +141,7 @@ public sealed class BuildingPicture : SpriteRenderer
         film[(int)(seconds * film[0].FramesPerSecond % film.Count)];
 
     /// <param name="painter">The painter to draw with.</param>
-    /// <param name="colorAtWork">The colour of a moving part that is visible only while the building works.</param>
+    /// <param name="colorAtWork">Some moving parts appear only while the building works. They get this colour.</param>
     private void DrawBuilding(Painter painter, Color colorAtWork)
     {
         base.Draw(painter);

@@ -23,7 +23,7 @@ public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
         {
             positionElements[i] = queuePositionTemplate.Instantiate(queueContainer);
 
-            // If there are more guests than positions in the layout, the remaining guests all stand at the last position.
+            // Elements without a position of their own share the last position.
             positionElements[i].AnchoredPosition = queuePositions.Nodes[Math.Min(i, queuePositions.Nodes.Length - 1)]
                 .AnchoredPosition;
         }

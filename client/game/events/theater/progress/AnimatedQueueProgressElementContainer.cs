@@ -14,9 +14,6 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
     private readonly List<AnimatedQueueProgressElement> progressElements = [];
     private IReadOnlyList<Node> positionElements = [];
 
-    /// <summary>
-    /// Removes all progress elements. Must be called before the nodes from <see cref="SetPositionElements"/> are removed.
-    /// </summary>
     public void Clear()
     {
         progressElements.ForEach(element => element.Node.Destroy());
@@ -25,7 +22,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public void SetPositionElements(IReadOnlyList<Node> nodes) => positionElements = nodes;
 
-    /// <summary>Creates a new queue. For each point of progress, one guest has already left the queue.</summary>
+    /// <summary>Creates all progress elements, and hides those that the player has already completed.</summary>
     public void Setup(int progress)
     {
         Clear();
@@ -56,7 +53,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public Sequence MoveAllElementsToInitialPosition() => AdvanceQueue(0);
 
-    /// <summary>For each new point of progress, the next guest gets a reward and leaves the queue.</summary>
+    /// <summary>Plays the reward animation of all elements that the player has newly completed.</summary>
     public Sequence FinishElements(int progress, int previousProgress)
     {
         var all = new Sequence();

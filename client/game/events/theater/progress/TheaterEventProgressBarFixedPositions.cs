@@ -22,7 +22,7 @@ public sealed class TheaterEventProgressBarFixedPositions : IAsset<TheaterEventP
     {
         public Vector2 AnchoredPosition { get; set; }
 
-        /// <summary>The indices of the neighbouring elements, to which lines can be drawn.</summary>
+        /// <summary>The indices of the nodes to which lines can lead from this node.</summary>
         public int[] NeighbourIndices { get; set; } = [];
     }
 }

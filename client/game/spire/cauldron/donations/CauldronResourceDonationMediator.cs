@@ -39,7 +39,7 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
         RequestDataUpdate();
     }
 
-    /// <summary>Sends all donations that the server does not know of yet.</summary>
+    /// <summary>Sends the player's latest conversions to the server.</summary>
     public void ConfirmCurrentConversions()
     {
         if (currentAmountOfConversions > 0)
