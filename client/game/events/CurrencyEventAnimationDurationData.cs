@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>Determines how long the animation lasts when the player gains progress points, called payback.</summary>
+/// <summary>Determines how long the animation of newly won progress points lasts.</summary>
 public sealed class CurrencyEventAnimationDurationData
 {
     public CurrencyEventType CurrencyEventType { get; init; }

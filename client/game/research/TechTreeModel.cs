@@ -204,7 +204,7 @@ public sealed class TechTreeModel(
             technologies = [.. group.GetAllTechnologyIDs().SelectMany(GetTechnologyChildren).Distinct()];
             if (technologies.Count == 0)
                 return;
-            // There are already as many groups as technologies. Only a cycle can lead to another group.
+            // Without a cycle, the tree cannot have more groups than technologies.
             if (allGroupsByIndex.Count >= technologiesById.Count)
             {
                 ErrorTracking.RecordException("TechTreeIsCyclic", $"{technologies[0].Id} comes after itself in the tech tree.");

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Resources in a category share their hash code, because a placeholder can equal any of them.</summary>
+/// <summary>Resources in the same known category have the same hash code.</summary>
 public enum ResourceHashCategory
 {
     UNKNOWN,

@@ -90,8 +90,8 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public override string ToString() => GetName();
 
-    /// <summary>Returns a placeholder for one of the three goods of the given quality.</summary>
-    /// <param name="plus">0 for the good that the player's relics boost, 1 or 2 for the other goods.</param>
+    /// <summary>Returns a type for a good that differs from player to player.</summary>
+    /// <param name="plus">0 for the good that the player's relics boost, 1 or 2 for the other two goods of this quality.</param>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));
 
@@ -108,7 +108,7 @@ public partial class ResourceType : IEquatable<ResourceType>
         }
     }
 
-    /// <summary>Stands for a good that depends on the player's relics, and behaves as that good once it is known.</summary>
+    /// <summary>A placeholder for a real resource. The player's relics decide which resource that is.</summary>
     public sealed class DynamicResourceType : ResourceType, IDynamicResourceTypeAssignable
     {
         internal DynamicResourceType(string name, ResourceHashCategory category) : base(name, category)

@@ -16,9 +16,7 @@ public interface IReward
 
     Rarity RewardRarity();
 
-    /// <summary>
-    /// Usually the same as <see cref="Type"/>. For a reward that changes during an event, the type of its current content.
-    /// </summary>
+    /// <summary>If this is a placeholder, returns the type of the real reward. Otherwise returns <see cref="Type"/>.</summary>
     string? InternalType();
 
     /// <summary>Calls the receiver's method for this type of reward.</summary>

@@ -39,7 +39,7 @@ public interface IEffectsModelDataProvider
     bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null);
 
     /// <summary>Adds up the factors of all effects on the target that have the given action.</summary>
-    /// <param name="baseFactor">If this is 0, some factors do not count, such as negative ones.</param>
+    /// <param name="baseFactor">Negative effects are multiplied by this, so by default they do not count.</param>
     float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0);
 
     float GetEffectValueForSpell(IEffectConfig effectConfig, ISpell spell);

@@ -71,7 +71,7 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // Seconds added to each timer, so that the construction or production is over by then.
+    // Seconds added to each timer, so that it never fires too early.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];

@@ -109,7 +109,7 @@ public sealed class ProductionQueue : IProductionQueue
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);
-        // Sets the moment when the removed order ended and the next one began.
+        // The next order began when the removed one ended, so its time counts from then.
         gameTimeOfLastUpdate += Math.Min(slot.InitialRemainingTime, TimePassedSinceLastUpdate);
     }
 }

@@ -32,7 +32,7 @@ public sealed record BuildingSlotConfigurationData
 
     public bool CanBePaid => HasEnoughResources || DoesRequirePremiumPurchaseForResources;
 
-    /// <summary>Also true if no builder is free, because the menu's button then opens the builders' hut.</summary>
+    /// <summary>Without a free builder, the build button only opens the builders' hut, which costs nothing.</summary>
     public bool IsAffordableOrLacksBuilder => (CanBePaid && HasEnoughPopulation && HasEnoughCulture) || !HasEnoughWorkers;
 
     public string GetRestrictionText() =>

@@ -38,7 +38,7 @@ public interface ICityMapInteraction
 
     void HandleJustReleased(ICityEntity? entity);
 
-    /// <summary>Cleans up after a gesture. Also called if the finger was lifted over a button.</summary>
+    /// <summary>Cleans up after every gesture, even if the finger was lifted over a button.</summary>
     void HandleInterrupted();
 
     /// <summary>Called repeatedly while the finger rests on the map.</summary>
@@ -81,7 +81,7 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     protected Vector2 PointerPosition => currentPosition;
 
-    /// <summary>Starts the mode. A touch that began earlier counts as a drag from the corner of the screen.</summary>
+    /// <summary>Starts the mode. Lifting a finger that is already down does not count as a tap.</summary>
     public virtual void Enter(T1 first, T2 second) => pressedPosition = Vector2.Zero;
 
     public virtual void Exit() => UnsubscribeAll();

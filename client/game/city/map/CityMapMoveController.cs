@@ -39,7 +39,7 @@ public sealed class CityMapMoveController(
         var batch = inFlight = waiting;
         waiting = [];
 
-        // Undoes refused moves immediately, because a later undo could overwrite newer positions.
+        // If the server refuses, `Attempt` moves the buildings back before newer positions arrive.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
         RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),
@@ -77,7 +77,7 @@ public sealed class CityMapMoveController(
 
         if (waiting.Find(later => later.EntityId == move.EntityId) is { } next)
         {
-            // The player has moved the building again since, and that move may yet succeed.
+            // The player has moved the building again. If that fails too, it returns to its original position.
             next.OriginalPosition = move.OriginalPosition;
             return;
         }

@@ -12,7 +12,7 @@ public sealed class ConnectionStrategy(ConnectionStrategyVO vo)
 
     public IReadOnlyList<string>? Targets => vo.targets;
 
-    /// <summary>The ids of the street configurations that can connect a building to one of the <see cref="Targets"/>.</summary>
+    /// <summary>The ids of the kinds of street that can make this connection.</summary>
     public IReadOnlyList<string>? Connectors => vo.connectors;
 
     public string DisconnectedTooltip => vo.disconnectedTooltip;

@@ -8,7 +8,7 @@ public interface IOwnStreetsModel : IStreetPlacementModel;
 
 public interface IOwnStreetsModelSetter : IStreetPlacementModelSetter
 {
-    /// <summary>Moves the street. If it covers another street, its next move uncovers that one.</summary>
+    /// <summary>A moved street may temporarily cover another one.</summary>
     void MoveStreet(ICityEntity entity);
 
     /// <summary>Adds the street or, if its position has just changed, moves it.</summary>

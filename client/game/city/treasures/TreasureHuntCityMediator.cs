@@ -54,7 +54,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         input.OnJustPressed += OnJustPressed;
         input.OnJustReleased += OnJustReleased;
 
-        // During an event, the info blimp waits until the server has sent all treasures.
+        // During an event, this shows no info blimp yet. It follows when the server sends the event's treasures.
         canShowInfoBlimp = !currencyEvent.IsEventActive();
         OnTreasureSpawned(TreasureHuntType.CURRENCY_EVENT);
         OnTreasureSpawned(TreasureHuntType.VIDEO_AD);

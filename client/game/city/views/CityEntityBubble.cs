@@ -26,7 +26,7 @@ public sealed class CityEntityBubble : Component
     /// <summary>Null while the bubble is empty.</summary>
     public Sprite? Icon => balloon.ActiveSelf ? iconSpriteRenderer.Sprite : null;
 
-    /// <summary>The same as <see cref="Icon"/>, but null while the building is idle.</summary>
+    /// <summary>The bubble's icon. Returns null for idle buildings, because their icon has no background.</summary>
     public Sprite? Offer => backgroundSpriteRenderer.Enabled ? Icon : null;
 
     /// <summary>Called when the bubble shows or hides an icon.</summary>

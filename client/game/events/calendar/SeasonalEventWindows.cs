@@ -50,7 +50,7 @@ public sealed class SeasonalEventWindows(
             return true;
         }
 
-        // Without a milestone quest, only the tutorial can block the window, which should not happen.
+        // The player is busy with a milestone quest or the tutorial.
         if (!milestones.HasMilestone)
             ErrorTracking.RecordException(
                 "EventStartDuringTutorial",

@@ -20,7 +20,7 @@ public sealed class MergeGameAnimator : SceneObjectWithSignalSubscriber
 
     public event Action? FulfillOrderStarts;
 
-    /// <summary>Raised when the player should get the chest for an order. The argument is the chest's id.</summary>
+    /// <summary>The argument is the id of the order's reward chest.</summary>
     public event Action<string>? FulfillOrderRequested;
 
     public event Action? FulfillOrderEnds;

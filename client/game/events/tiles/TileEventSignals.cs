@@ -9,7 +9,7 @@ public sealed class TileEventCellsSetSignal : Signal<TileEventCellsSetSignal>;
 public sealed class TileEventCellsUpdatedSignal
     : Signal<TileEventCellsUpdatedSignal, IReadOnlyDictionary<(int X, int Y), ITileEventCell>>;
 
-/// <summary>New columns have replaced the oldest ones. The parameters are their number and the removed cells.</summary>
+/// <summary>The parameters are the number of new columns, and the old cells that were removed for them.</summary>
 public sealed class TileEventCellColumnAddedSignal : Signal<TileEventCellColumnAddedSignal, int, IReadOnlyList<ITileEventCell>>;
 
 /// <summary>The highlights of the cells have changed.</summary>

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>Lists the requests. The last row is a button for finding new members or a fellowship.</summary>
+/// <summary>A list of membership requests that ends with a button.</summary>
 public sealed class GuildRequestEntryScrollViewAdapter(
     IReadOnlyList<Template> templates, IEnumerable<GuildMembershipRequest> requests, Container container,
     Action<GuildMembershipRequest> accept, Action<GuildMembershipRequest> reject, ISettings settings,

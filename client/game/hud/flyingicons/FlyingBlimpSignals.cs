@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
-/// <summary>A flying icon has arrived. The parameter is the icon's usual target, even if the icon flew elsewhere.</summary>
+/// <summary>A flying icon has arrived. The parameter is the target set in the icon's template.</summary>
 public sealed class FlyingBlimpAnimationCompletedSignal : Signal<FlyingBlimpAnimationCompletedSignal, FlyingBlimpTargetEnum>;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>The visible part of a side panel, which slides in and out. It holds the contents and their handles.</summary>
+/// <summary>Slides a side panel in and out, and shows its content.</summary>
 public sealed class SidePanelView : Component
 {
     private const float COLLAPSED_PANEL_ALPHA = 0, EXPANDED_PANEL_ALPHA = 1;

@@ -52,7 +52,7 @@ public interface ICraftingDataProvider
 
     IReward? GetRecipeReward(int recipeId);
 
-    /// <summary>What the recipe adds to the progress of the crafting chest, including the player's bonus.</summary>
+    /// <summary>Returns the points that crafting this recipe adds towards the next bonus chest.</summary>
     IReward? GetRecipePaybackReward(int recipeId);
 
     List<IRewardChance> GetPaybackRewardChances();

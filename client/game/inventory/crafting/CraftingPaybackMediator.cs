@@ -60,7 +60,7 @@ public sealed class CraftingPaybackMediator : SceneObjectWithSignalSubscriber
     {
         if (isInitialized)
         {
-            // After the chest is opened, its animation resets the progress bar when it ends.
+            // The bar stays full until the chest's opening animation has ended.
             if (crafting.GetPaybackProgress() > 0 && !view.IsPlayingCollectAnimation())
                 UpdateProgress();
             return;

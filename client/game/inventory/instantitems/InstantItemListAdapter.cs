@@ -22,7 +22,7 @@ public sealed class InstantItemListAdapter<TItem>(
     protected override void SetViewData(InstantItemView view, TItem data) => view.SetupData(
         data, () => SelectItem(data), () => useAction(data), selectedItem is not null && isSame(data, selectedItem), isBlocked);
 
-    // An item's ids stay the same, but its object is replaced after each use.
+    // A row ignores clicks for a moment after its topic changes. Using an item must not change the topic.
     protected override void TellTopic(Node view, TItem data) => Topic.Set(view, (data.Id, data.Subtype));
 
     private void SelectItem(TItem item)

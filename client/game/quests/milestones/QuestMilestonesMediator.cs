@@ -87,7 +87,7 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // The last argument makes the flag hang towards the middle of the bar.
+                // If the last argument is above 0.5, the flag hangs to the left.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

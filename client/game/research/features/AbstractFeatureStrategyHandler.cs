@@ -16,7 +16,7 @@ public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleCo
     public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() =>
         features.IsFeatureUnlocked(feature) ? ServerAssetsModel.GetAssetsByStrategy(strategy) : [];
 
-    // A server can lack both the bundles and the technology. That is not an error.
+    // Without bundles, a missing technology is not an error, so the bundles are checked first.
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
         ServerAssetsModel.GetAssetsByStrategy(strategy) is [_, ..] bundles
         && IsPlayerInOrPastChapterOfTechnology(features.GetTechIdThatUnlocksFeature(feature)) ? bundles : [];

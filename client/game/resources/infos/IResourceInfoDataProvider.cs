@@ -16,7 +16,7 @@ public interface IResourceInfoDataProvider
     /// <summary>What the upgrade requires besides its costs.</summary>
     List<IResourceInfo> GetRequirementInfoDifference(ICityEntity current, ICityEntity nextLevel);
 
-    /// <summary>What placing a building from the inventory requires.</summary>
+    /// <summary>What a building from the inventory needs, such as space and population.</summary>
     List<IResourceInfo> GetInventoryRequirements(ICityEntityConfig config);
 
     List<IResourceInfo> GetBenefits(ICityEntityConfig config);

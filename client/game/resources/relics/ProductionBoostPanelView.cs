@@ -14,7 +14,9 @@ public sealed class ProductionBoostPanelView : Component
 
     /// <summary>Shows the boosts of this panel's category.</summary>
     /// <param name="relicBoosts">The boosts of all categories, sorted by quality.</param>
-    /// <param name="previousRelicDidBoostProduction">What the previous panel returned. True for the first panel.</param>
+    /// <param name="previousRelicDidBoostProduction">
+    /// Pass what this method returned for the previous panel. For the first panel, pass true.
+    /// </param>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {
         foreach (var (index, view) in productionBoostViews.Index())

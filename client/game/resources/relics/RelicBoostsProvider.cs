@@ -13,10 +13,10 @@ public interface IRelicBoostsProvider
 
     bool IsRelicBoostedManufactory(ICityEntityConfig config);
 
-    /// <summary>For a building that makes marble, for example, returns steel if the player's relics boost steel.</summary>
+    /// <summary>Calls <see cref="GetBoostedGoodForGood"/> with the good that the building produces.</summary>
     ResourceType? GetBoostedGoodTypeForProductionGood(ICityEntityConfig config);
 
-    /// <summary>For marble, for example, returns steel if the player's relics boost steel.</summary>
+    /// <summary>Returns the boosted good that has the same category and quality as the given good.</summary>
     ResourceType? GetBoostedGoodForGood(ResourceType type);
 
     bool IsBoostedCommonGood(ResourceType resourceType);

@@ -15,7 +15,7 @@ public interface IRewardVOConverter
         IReadOnlyCollection<string>? excludeTypes = null);
 }
 
-/// <summary>Contains a list of converters. A record is converted by the first one that supports its type and class.</summary>
+/// <summary>Subclasses call <see cref="Map{TVo}"/> for each type of reward that they can convert.</summary>
 public abstract class RewardVOConverter : IRewardVOConverter
 {
     private readonly List<MapItem> mapList = [];

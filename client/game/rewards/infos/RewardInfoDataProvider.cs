@@ -17,7 +17,7 @@ public sealed class RewardInfoDataProvider(ISettings settings, IFeatureModelData
 {
     public IRarityDefinition? GetRarityDefinition(IReward reward) => settings.GetRarityDefinition(reward.RewardRarity());
 
-    // Returns false if the technology's focus marker already shows the new feature.
+    // Some technologies already show the new feature in a small picture, the focus marker.
     public bool ShouldShowTechAsReward(ITechTreeTechnologyConfig techConfig) => features.IsTechIdUnlockingAFeature(techConfig.Id)
         && (string.IsNullOrEmpty(techConfig.FocusMarker)
             || !features.GetFeaturesUnlockedByTech(techConfig.Id).Exists(

@@ -108,7 +108,7 @@ public sealed class CrmController(
             ShowNext(displayPoint);
     }
 
-    // Downloads missing pictures first, then starts again. By then, the interstitial may be gone.
+    // If pictures are missing, downloads them first and then calls this method again.
     private void ShowNext(string displayPoint)
     {
         if (model.GetNextValidInterstitial(displayPoint) is not { } interstitial

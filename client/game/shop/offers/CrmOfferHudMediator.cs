@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>Shows a button for each offer that the player can open in this game.</summary>
+/// <summary>Shows buttons for the current offers in the shop.</summary>
 public sealed class CrmOfferHudMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template offerButton = null!;

@@ -41,7 +41,7 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // This error keeps the shop from opening. It does not stop connecting or buying.
+    // This error only stops the shop from opening. Everything else continues.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

@@ -9,7 +9,7 @@ public sealed class VideoAdButton : SceneObjectWithSignalSubscriber
     [Wired] private readonly VideoAdFeature videoAdFeature = VideoAdFeature.Unknown;
     [Wired] private readonly bool showTimerWhenNoCreditsLeft;
 
-    // If true, a signal tells when the button is visible. If false, it counts as visible while it exists.
+    // If true, a signal reports when the player can see the button.
     [Wired] private readonly bool trackManuallyViaSignal;
 
     [Inject] private readonly IVideoAdDataProvider videoAds = null!;

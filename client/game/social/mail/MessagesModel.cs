@@ -109,7 +109,7 @@ public sealed class MessagesModel(
         foreach (var id in conversationIds)
             GetMailBox(type).GetConversation(id)?.IsWaitingForResponse = isWaiting;
 
-        // Without this check, the mailbox window would repeat a failed request forever.
+        // After a failed request, this signal would make the mailbox window send it again, without end.
         if (isWaiting)
             mailboxUpdated.Fire(type);
     }

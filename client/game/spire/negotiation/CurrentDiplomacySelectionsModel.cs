@@ -29,7 +29,7 @@ public interface ICurrentDiplomacySelectionsDataProvider
 
     bool HasSelectedAll();
 
-    /// <summary>Whether the player can afford this spirit's good. Two spirits with the same good need it twice.</summary>
+    /// <summary>Whether the player has enough of the chosen good for all spirits that get it.</summary>
     bool HasEnoughResources(int frameIndex);
 
     bool HasEnoughResources();

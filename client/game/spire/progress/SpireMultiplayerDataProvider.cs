@@ -24,9 +24,7 @@ public interface ISpireMultiplayerDataProvider
 
     int TotalOrbs { get; }
 
-    /// <summary>
-    /// Whether the player can get the next crystal by winning encounters, because the fellowship already has enough orbs.
-    /// </summary>
+    /// <summary>Whether the fellowship has reached more crystals than the player.</summary>
     bool CanPlayerUnlockNextCrystal();
 
     SpireCrystalState GetCrystalState(int level, int pointId);

@@ -14,6 +14,6 @@ public sealed class TournamentEventStartedSignal : Signal<TournamentEventStarted
 
 public sealed class TournamentEventEndedSignal : Signal<TournamentEventEndedSignal>;
 
-/// <summary>The map animates a completed tournament province after the reward windows have closed.</summary>
+/// <summary>Asks the map to animate a completed province after the reward windows have closed.</summary>
 public sealed class PendingTournamentFinishedAnimationSignal
     : Signal<PendingTournamentFinishedAnimationSignal, OffsetCoordinate>;

@@ -126,7 +126,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If the tutorial allows only one position, the others still look free.
+        // While the tutorial asks for a certain position, nothing is marked as occupied.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

@@ -32,7 +32,7 @@ public sealed class CityMapInteractionMove(
         base.Exit();
     }
 
-    // The player can select a street even where a roof hides it.
+    // Streets are picked by their cell, because a building in front may hide them.
     public override bool PicksByPicture(ICityEntity? onCell) => onCell?.IsStreet() != true;
 
     public override void HandleJustReleased(ICityEntity? entity)

@@ -140,8 +140,6 @@ public sealed class BuildingPicture : SpriteRenderer
     private static Sprite At(IReadOnlyList<Sprite> film, double seconds) =>
         film[(int)(seconds * film[0].FramesPerSecond % film.Count)];
 
-    /// <param name="painter">The painter to draw with.</param>
-    /// <param name="colorAtWork">Some moving parts appear only while the building works. They get this colour.</param>
     private void DrawBuilding(Painter painter, Color colorAtWork)
     {
         base.Draw(painter);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Shows the player's progress in the event as a queue that gets shorter.</summary>
+/// <summary>Shows the player's progress as a queue of guests that gets shorter.</summary>
 public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly AnimatedQueueProgressElementContainer progressElements = null!;
