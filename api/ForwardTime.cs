@@ -7,7 +7,7 @@ namespace Tessary.Api;
 /// </summary>
 public sealed class ForwardTime
 {
-    // If the computer's clock is behind this clock, this clock adds the time that the computer sleeps, up to this limit. A longer
+    // The most time that this clock adds after the computer has slept, if the computer's clock is behind this clock. A longer
     // jump of the computer's clock is probably a corrected date.
     private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
     private static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(1);
@@ -21,8 +21,8 @@ public sealed class ForwardTime
     {
     }
 
-    /// <param name="now">The time that this clock showed when its state was saved.</param>
-    /// <param name="date">The time that the computer's clock showed when the state was saved.</param>
+    /// <param name="now">The last known time of this clock.</param>
+    /// <param name="date">The time of the computer's clock when this clock showed <paramref name="now"/>.</param>
     public ForwardTime(TimeProvider clock, DateTimeOffset now, DateTimeOffset date)
     {
         this.clock = clock;

@@ -9,7 +9,7 @@ public sealed class ClientExceptionVO : ExceptionVO;
 public class GameExceptionVO : ExceptionVO;
 
 /// <summary>
-/// An error after which the player can continue. After any other exception in the game, the client has to log in again.
+/// An error after which the player can continue. After any other <see cref="GameExceptionVO"/>, the client has to log in again.
 /// </summary>
 public class SoftGameExceptionVO : GameExceptionVO;
 

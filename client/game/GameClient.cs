@@ -11,10 +11,7 @@ namespace Tessary.Client.Game;
 /// <summary>The entry point for programs that run the client.</summary>
 public static class GameClient
 {
-    /// <summary>
-    /// Starts the client on the current stage. The first scene loads at the beginning of the next frame. Until the client shows a
-    /// screen of its own, the window shows the background of the loading screen.
-    /// </summary>
+    /// <summary>Starts the client. The first scene loads in the next frame, after this method has returned.</summary>
     public static void Launch(string worldAddress)
     {
         PrepareSerializersInBackground();

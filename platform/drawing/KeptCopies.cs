@@ -13,7 +13,7 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     /// <summary>The total number of pixels in all kept textures.</summary>
     public int Pixels { get; private set; }
 
-    /// <param name="key">The original of the copy, and everything that decides how the copy looks.</param>
+    /// <param name="key">The original picture, and everything that decides how its copy looks, such as the scale.</param>
     /// <param name="frame">The number of the current frame, which is stored as the copy's last use.</param>
     public Copy? Find(TKey key, int frame)
     {
@@ -22,7 +22,7 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
         return copy;
     }
 
-    /// <param name="key">The original of the copy, and everything that decides how the copy looks.</param>
+    /// <param name="key">The original picture, and everything that decides how its copy looks, such as the scale.</param>
     /// <param name="picture">The copy.</param>
     /// <param name="frame">The number of the current frame, which is stored as the copy's last use.</param>
     public void Keep(TKey key, TPicture picture, int frame)

@@ -342,7 +342,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         TakeDecoded();
     }
 
-    // If a worker thread has finished decoding, takes over the levels that it has decoded.
+    // Stores the levels of the picture that a worker thread has decoded. Does nothing while the thread is still decoding.
     private void TakeDecoded()
     {
         if (decoding is not { IsCompleted: true })

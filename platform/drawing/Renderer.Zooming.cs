@@ -15,9 +15,9 @@ public sealed partial class Renderer
     private ZoomSheet? sheet;
 
     /// <summary>
-    /// Finds the factor by which to stretch the view after it was drawn at the scale from before the zoom. Returns 1 if the frame
-    /// must be drawn at its real scale, for example when no zoom is going on, or when the factor would exceed
-    /// <see cref="MostStretch"/>.
+    /// Returns the factor by which to stretch the finished view. During a zoom, the view is still drawn at the old scale, and
+    /// stretching brings it to the new one. Returns 1 if the frame must be drawn at its real scale, for example when no zoom is
+    /// going on, or when the factor would exceed <see cref="MostStretch"/>.
     /// </summary>
     private float FindStretch(SKCanvas canvas)
     {

@@ -8,8 +8,8 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed class Sprite : IAsset<Sprite>
 {
-    // How far the edge of a turning sprite, such as a wheel, may move at once, in pixels on the screen. A longer movement would
-    // look like a jump.
+    // A turning sprite, such as a wheel, is drawn in small steps. In each step, its edge moves by at most this many pixels on the
+    // screen. Larger steps would be visible as jumps.
     private const float WidestStep = 4;
 
     private static int made;
@@ -117,8 +117,8 @@ public sealed class Sprite : IAsset<Sprite>
     }
 
     /// <summary>
-    /// Returns the movement that makes an animation with few frames look smooth. While this frame is shown, it moves on by one
-    /// <see cref="Turn"/>. Halfway through that time, the frame is in its original place.
+    /// Returns a small movement for this frame of an animation, so that an animation with few frames looks smooth. While the
+    /// frame is shown, the movement goes from half a <see cref="Turn"/> backwards to half a <see cref="Turn"/> forwards.
     /// </summary>
     /// <param name="passed">The share of the frame's time that has passed, from 0 to 1.</param>
     /// <param name="pixelsPerUnit">The scale at which the frame is drawn.</param>

@@ -30,7 +30,7 @@ public class SpriteRenderer : WorldRenderer
     public virtual bool Covers(Vector2 worldPoint) =>
         Shown?.Covers(Vector2.Transform(Node.ToLocal(worldPoint), Mirror)) == true;
 
-    /// <summary>Begins to decode the pictures that this camera will soon show, in the resolution that the camera needs.</summary>
+    /// <summary>Begins to decode this renderer's pictures, in the resolution that the camera will need to show them.</summary>
     public virtual void Prepare(Camera camera) => Prepare(Shown, camera);
 
     protected override void Draw(Painter painter)

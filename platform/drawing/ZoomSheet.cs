@@ -35,7 +35,8 @@ internal sealed class ZoomSheet : IDisposable
     /// <param name="seen">The size of the view, in pixels.</param>
     public Rect Find(Vector2 middle, Vector2 seen)
     {
-        // Puts the world's origin on a whole pixel of the sheet. Sprites are copied to whole pixels, and would tremble otherwise.
+        // `Center` rounds the origin, so that the world's origin lies on a whole pixel of this picture. Otherwise sprites would
+        // tremble, because they are copied to whole pixels.
         var view = new Rect((origin ??= Center(middle)) + middle - seen / 2, seen);
         if (view.XMin < 1 || view.YMin < 1 || view.XMax > Size.X - 1 || view.YMax > Size.Y - 1)
         {

@@ -52,7 +52,7 @@ public sealed partial class InputState
     public int FramesLate { get; private set; }
 
     /// <summary>
-    /// The time in which the user made this frame's movements, in seconds. It is longer than <see cref="FrameTime.Delta"/> if
+    /// How many seconds the user took for the pointer movements in this frame. This is more than <see cref="FrameTime.Delta"/> if
     /// the movements were made during an earlier, slower frame.
     /// </summary>
     public float MovementTime { get; private set; }

@@ -86,7 +86,7 @@ internal sealed class Database : IDisposable
     /// <summary>Whether to behave as if the disk were full. For tests.</summary>
     public Func<bool> PlaysFullDisk { get; init; } = () => false;
 
-    /// <summary>Runs at the end of every transaction that has written something, and may write more.</summary>
+    /// <summary>Called before a transaction that has written something is committed. The callback may write more.</summary>
     public Action? Saving { get; set; }
 
     /// <summary>The number of rows written since the database was opened.</summary>

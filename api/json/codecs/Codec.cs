@@ -48,7 +48,7 @@ internal abstract class Codec<T> : Codec
 
     /// <summary>Reads the current value. A value that does not fit the type is logged and skipped.</summary>
     /// <returns>
-    /// Whether the value fits the type. Always true for a type of records: a record that does not fit becomes null.
+    /// Whether the value fits the type. A record that does not fit is read as null, and the result is still true.
     /// </returns>
     public abstract bool TryRead(ref WireReader reader, out T? value);
 

@@ -16,8 +16,8 @@ public interface ICommunicationDuplicationChecker
 
 public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationChecker
 {
-    // The number of newest requests that always stay in memory. Older requests may be removed, because a repeated response
-    // arrives soon after the first.
+    // The number of newest requests that always stay in memory. Older requests are not needed: if a response arrives twice, the
+    // second copy follows soon after the first.
     private const int Remembered = 1000;
 
     private readonly Dictionary<int, ServerRequest> cachedRequests = [];

@@ -23,9 +23,9 @@ public interface IInputController
     event Action<Vector2, float, bool> OnHeld;
 
     /// <summary>
-    /// Raised while the player drags. Arguments: previous position, position, the step between them, isOverUI. A drag that began
-    /// on the map keeps moving the map when the pointer crosses the UI. A drag on a button that floats over the map moves the map
-    /// too, unless the button is draggable.
+    /// Raised while the player drags. Arguments: previous position, position, the step between them, isOverUI. If the drag began
+    /// on the map, isOverUI stays false when the pointer crosses the UI. isOverUI is also false if the drag began on a button
+    /// that floats over the map, unless the button is draggable.
     /// </summary>
     event Action<Vector2, Vector2, Vector2, bool> OnPanning;
 

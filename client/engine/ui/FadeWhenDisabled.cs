@@ -14,6 +14,6 @@ public sealed class FadeWhenDisabled : Component
         Show();
     }
 
-    // `IsInteractable` is also false while the whole window is locked for a moment, and would make the control flicker.
+    // Does not use `IsInteractable`, because the control would flicker whenever the whole window is locked for a moment.
     private void Show() => look.Alpha = control.Interactable ? 1 : DisabledAlpha;
 }

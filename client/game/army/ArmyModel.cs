@@ -6,7 +6,7 @@ public interface IArmyModelGetters
 {
     IEnumerable<ISquad> SquadIterator { get; }
 
-    /// <summary>The highest total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
+    /// <summary>The limit for the total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
     int MaxSquadSize { get; }
 
     /// <summary>Whether the player can train this type of unit. False after an upgrade has replaced the type.</summary>
@@ -15,7 +15,7 @@ public interface IArmyModelGetters
     /// <summary>Returns the highest researched level of the unit, or level 1 if no level is researched.</summary>
     IUnitConfig? GetTopUnitConfigByBaseType(string? baseType);
 
-    /// <summary>Returns the squads from one kind of building, in the order of the server's list of units.</summary>
+    /// <summary>Returns the player's squads whose units are trained in the given type of building.</summary>
     List<ISquad> GetSquadsByOrigin(string originId);
 
     bool HasAvailableUnits();
@@ -37,7 +37,7 @@ public interface IArmyModelSetters
     /// <summary>Stores <paramref name="configMap"/> without copying it. Upgrades change the map later.</summary>
     void SetTopUnitsInUpgradeChain(OrderedDictionary<string, IUnitConfig> configMap);
 
-    /// <param name="squad">The lost units. Their number is 0 or negative, because it is added to the player's squad.</param>
+    /// <param name="squad">The lost units, as a negative number. If 5 units were lost, this is a squad of -5 units.</param>
     void SubtractDefeatedUnits(ISquad squad);
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army;
 
-/// <summary>Units were added to the army, also at login. Carries only the added units, not the whole squad.</summary>
+/// <summary>The player has gained units. The signal carries a squad with only the new units.</summary>
 public sealed class ArmySquadAddedSignal : Signal<ArmySquadAddedSignal, ISquad>;
 
 /// <summary>The player has lost units. If 5 units were lost, the signal carries a squad of -5 units.</summary>

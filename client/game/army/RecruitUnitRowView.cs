@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Army;
 
-/// <summary>
-/// A row with the player's squads of all units that one building trains, ordered by unit class. The row is hidden until
-/// <see cref="SetOrigin"/> is called.
-/// </summary>
+/// <summary>Shows a building and the player's units that are trained there.</summary>
 public sealed class RecruitUnitRowView : Component
 {
     [Wired] private readonly UnitSlotView[] slotViews = [];

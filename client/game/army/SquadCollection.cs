@@ -11,10 +11,7 @@ public sealed class SquadCollection
 
     public ISquad? Get(IUnitConfig unitConfig) => map.GetValueOrDefault(unitConfig.BaseName);
 
-    /// <summary>
-    /// Adds the units to the squad of the same base name, or subtracts them if their number is negative. Removes the squad if 0
-    /// units are left.
-    /// </summary>
+    /// <summary>Adds units to the squad of the same type. A negative number of units makes the squad smaller.</summary>
     public void Add(ISquad squad)
     {
         if (Get(squad.UnitConfig) is not { } stored)
@@ -23,10 +20,7 @@ public sealed class SquadCollection
             Remove(squad.UnitConfig);
     }
 
-    /// <summary>
-    /// Changes the type of a squad's units. If the new type already has a squad, the two squads are merged. Otherwise the squad
-    /// keeps its place in the order.
-    /// </summary>
+    /// <summary>Changes the type of a squad's units. If the new type already has a squad, the two squads are merged.</summary>
     public void Upgrade(IUnitConfig current, IUnitConfig upgraded)
     {
         if (Get(current) is not { } squad)

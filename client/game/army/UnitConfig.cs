@@ -59,14 +59,10 @@ public interface IUnitConfig
     /// <summary>1 if the unit is strong against the class or belongs to it, and otherwise 0.</summary>
     int GetStrongAgainstValue(UnitClass unitClass);
 
-    /// <summary>
-    /// The damage of several units with a total <see cref="UnitWeight"/> of 12, in percent of <paramref name="reference"/>.
-    /// </summary>
+    /// <summary>The damage of a small squad of this unit, as a percentage of <paramref name="reference"/>.</summary>
     int GetDamagePercentBy(int reference);
 
-    /// <summary>
-    /// The hit points of several units with a total <see cref="UnitWeight"/> of 12, in percent of <paramref name="reference"/>.
-    /// </summary>
+    /// <summary>The hit points of a small squad of this unit, as a percentage of <paramref name="reference"/>.</summary>
     int GetHitPointsPercentBy(int reference);
 
     int GetUnitWeightPercentBy(int reference);

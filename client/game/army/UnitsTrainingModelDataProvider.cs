@@ -5,10 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>
-/// How many units the player can train in one batch, and how long the training takes. The size properties give the total
-/// <see cref="IUnitConfig.UnitWeight"/> of a batch. The size methods give the number of units of one type.
-/// </summary>
+/// <summary>How many units the player can train at once. A heavy unit takes the place of several light ones.</summary>
 public interface IUnitsTrainingModelDataProvider
 {
     /// <summary>Includes the increases by effects and armories.</summary>
@@ -19,10 +16,7 @@ public interface IUnitsTrainingModelDataProvider
     bool CanTrainTroops { get; }
     int FullTrainingSizeForUnit(IUnitConfig? unitConfig);
 
-    /// <summary>
-    /// The training time in seconds. If no barracks in the city train the unit, uses the time of level 1 barracks. 0 if no
-    /// barracks can train the unit at all.
-    /// </summary>
+    /// <summary>The training time in seconds. 0 if no barracks can train the unit.</summary>
     int UnitsTrainingTime(IUnitConfig unitConfig, int sizeToTrain);
 
     int FullAffordableTrainingSize(IUnitConfig unitConfig);

@@ -22,10 +22,7 @@ public sealed class CityMapPlaceScheduledStreetsCommand : Command;
 
 public sealed class CityMapPlaceScheduledStreetsFromInventoryCommand : Command;
 
-/// <summary>
-/// Tells the server that the player has moved an entity. The parameters are the entity, its new position and its old one. If the
-/// server refuses, the entity returns to the old position.
-/// </summary>
+/// <summary>Tells the server about a moved entity. The parameters are the entity, its new position and its old one.</summary>
 public sealed class CityMapMoveEntityCommand : Command<ICityEntity, GridPosition, GridPosition>;
 
 /// <summary>Removes an entity from the city. The flag says whether to tell the server.</summary>

@@ -38,8 +38,7 @@ public sealed class CityGameState(
         yield return base.Load();
         var began = Stage.Current.Time.Real;
 
-        // Reads these values before loading, because an answer from the server may change them during loading. The tutorial's HUD
-        // and the tutorial itself both depend on `startsTutorial`, so the tutorial never starts without its HUD.
+        // Reads these values before loading, because an answer from the server may change them during loading.
         var startsTutorial = tutorial.ShouldStartTutorial;
         var resendsTutorialFinish = tutorial.ShouldResendTutorialFinished;
         using (performance.CreateStopwatch("CityGameState - Loading"))

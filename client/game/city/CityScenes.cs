@@ -7,10 +7,7 @@ using Tessary.Client.Game.City.Views.Land;
 
 namespace Tessary.Client.Game.City;
 
-/// <summary>
-/// Loads the city's scene, the scenes of its HUD, and a view for each building. The scenes stay loaded while other screens cover
-/// them, such as the world map. Only a new login replaces them.
-/// </summary>
+/// <summary>Loads the city's scene, the scenes of its HUD, and a view for each building.</summary>
 public sealed class CityScenes(
     Container container,
     LoadingWaits waits,

@@ -10,10 +10,7 @@ public sealed class CityShowedSignal : Signal<CityShowedSignal>;
 
 public sealed class CityUnlockedAreasChangedSignal : Signal<CityUnlockedAreasChangedSignal>;
 
-/// <summary>
-/// An entity was created or updated. The <c>bool</c> says whether the entity's state may have changed. After a move, for example,
-/// the <c>bool</c> is false.
-/// </summary>
+/// <summary>An entity was created or updated. The <c>bool</c> says whether the entity's state may have changed.</summary>
 public sealed class CityEntityUpdatedSignal : Signal<CityEntityUpdatedSignal, ICityEntity, bool>;
 
 public sealed class CityEntityRemovedSignal : Signal<CityEntityRemovedSignal, ICityEntity>;
@@ -45,7 +42,6 @@ public sealed class CityTemplateNotAvailableSignal : Signal<CityTemplateNotAvail
 public sealed class CityNewViewAvailableSignal : Signal<CityNewViewAvailableSignal, List<string>>;
 
 /// <summary>
-/// The server has reported which resources the player collected from an entity. Fired only for some resources, such as random
-/// ones. Passes the entity's id and the collected resources.
+/// The player has collected resources that the client could not know in advance. Passes the entity's id and the resources.
 /// </summary>
 public sealed class CityPickedUpResponseSignal : Signal<CityPickedUpResponseSignal, int, ResourceCollection>;

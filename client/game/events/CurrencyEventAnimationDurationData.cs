@@ -2,10 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>
-/// Determines how long an animation lasts when the player receives payback. Payback is the name for an event's progress points.
-/// Each type of event has its own duration.
-/// </summary>
+/// <summary>Determines how long the animation of newly won progress points lasts.</summary>
 public sealed class CurrencyEventAnimationDurationData
 {
     public CurrencyEventType CurrencyEventType { get; init; }
@@ -13,7 +10,7 @@ public sealed class CurrencyEventAnimationDurationData
     /// <summary>The part of the duration that is always the same, in seconds.</summary>
     public float BaseDuration { get; init; }
 
-    /// <summary>The seconds that each progress point adds if <see cref="PaybackPlaybackSpeed"/> is 1.</summary>
+    /// <summary>The extra seconds for each progress point, to be multiplied by <see cref="PaybackPlaybackSpeed"/>.</summary>
     public float PaybackDurationMultiplier { get; init; }
 
     public float PaybackPlaybackSpeed { get; init; }

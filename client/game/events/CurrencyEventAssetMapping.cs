@@ -4,12 +4,10 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>
-/// The windows and objects of a currency event, which depend on its theme. Null if the theme has no such window or object.
-/// </summary>
+/// <summary>The windows and templates for the theme of a currency event.</summary>
 public interface ICurrencyEventAssetMapping
 {
-    /// <summary>The help screen to show in the help window.</summary>
+    /// <summary>The key of the help screen that explains the event.</summary>
     string? HelpScreenDataType { get; }
 
     Dialog<string>? EventHelp { get; }
@@ -53,10 +51,7 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
 
     public string? HelpScreenDataType => helpScreenDataType;
 
-    /// <summary>
-    /// Searches by field name, because <see cref="DialogConstants.HelpGeneric"/> and
-    /// <see cref="DialogConstants.HelpGenericModal"/> have the same scene name.
-    /// </summary>
+    /// <summary>The event's help window. <c>eventHelp</c> is the name of a field in <see cref="DialogConstants"/>.</summary>
     public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
 
     public Dialog? EventCurrencyShop => Named<Dialog>(eventCurrencyShop);

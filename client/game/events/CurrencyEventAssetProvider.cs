@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Events;
 
 public interface IEventAssetProvider
 {
-    /// <summary>The running event's windows and objects. All are null if there is no event, or its files are missing.</summary>
+    /// <summary>Returns the windows of the running event, or an empty mapping if no event runs.</summary>
     ICurrencyEventAssetMapping GetEventAssetMapping();
 }
 

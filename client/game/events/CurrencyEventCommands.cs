@@ -3,10 +3,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>
-/// Pays for an event chest and opens it. If the player can't afford the chest, opens the event's shop instead. Does nothing
-/// while another event chest is being opened.
-/// </summary>
+/// <summary>Pays for an event chest and opens it. If the player can't afford the chest, opens the event's shop instead.</summary>
 public sealed class OpenCurrencyEventChestCommand : Command<ChestConfig>;
 
 /// <inheritdoc cref="OpenCurrencyEventChestCommand"/>

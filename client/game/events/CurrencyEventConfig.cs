@@ -19,7 +19,7 @@ public enum CurrencyEventMainRewardType
 /// <summary>The texts, currencies and main reward of one theme of the currency event.</summary>
 public sealed class CurrencyEventConfig(CurrencyEventsComponentVO vo)
 {
-    /// <summary>The events and chests with this theme have this id as their subtype.</summary>
+    /// <summary>Equals the event's <see cref="ISeasonalEvent.SubType"/>.</summary>
     public string Id => vo.id;
 
     public string PaymentHeaderText => vo.paymentHeaderText;
@@ -35,9 +35,7 @@ public sealed class CurrencyEventConfig(CurrencyEventsComponentVO vo)
 
     public string EventWindowPromptInfo => vo.eventWindowPrompt;
 
-    /// <summary>
-    /// The character who appears in the quest for collecting the event's last milestones. The client creates this quest itself.
-    /// </summary>
+    /// <summary>The character who congratulates the player on reaching the event's last milestone.</summary>
     public string FakeQuestQuestGiver => vo.milestoneQuestGiver;
 
     public string? EvolutionItemId => vo.evolutionItemId;

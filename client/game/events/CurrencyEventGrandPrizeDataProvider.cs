@@ -7,8 +7,7 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// The grand prizes, which players win by collecting progress points ("payback"). After the player has won all prizes, some of
-/// them, called iterable, repeat until the event ends.
+/// The grand prizes, which players win with progress points ("payback"). Iterable prizes can be won repeatedly.
 /// </summary>
 public interface ICurrencyEventGrandPrizeDataProvider
 {
@@ -20,9 +19,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
 
     List<ChestConfig> GetAllGrandPrizeChests();
 
-    /// <summary>
-    /// All prizes or, after the player has won all of them, only the iterable (repeating) prizes.
-    /// </summary>
+    /// <summary>Returns the prizes of the current stage: first the normal prizes, later the repeatable ones.</summary>
     List<ChestConfig> GetRelevantGrandPrizeChests();
 
     bool IsInIterableGrandPrizeStage();
@@ -37,8 +34,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
     int? GetNextGrandPrizeIndex();
 
     /// <summary>
-    /// The points that the player has collected for the next prize. After the player has won all prizes, this is the number of
-    /// points that the last prize required, so that the progress bar stays full.
+    /// The points that the player has collected for the next prize. After the last prize, the progress stays full.
     /// </summary>
     int GetCurrentProgress();
 
@@ -48,7 +44,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
 
     bool ShouldShowGrandPrizeTeaser(ChestConfig chest);
 
-    /// <summary>Whether the reward is an item that evolves a building, or a building of the event's own set.</summary>
+    /// <summary>Only items that evolve a building, and buildings of the event's set, have a teaser.</summary>
     bool ShouldShowGrandPrizeTeaser(IReward? reward);
 }
 

@@ -10,7 +10,7 @@ public interface IEventIntroModelSetter
 
 public interface IEventIntroModelDataProvider
 {
-    /// <summary>The intro of an event. All adventures share one intro, and so do all challenges and all spires.</summary>
+    /// <summary>Returns the texts of the window that announces an event.</summary>
     EventIntroData? GetEventIntroData(string eventType, string eventSubType);
 }
 

@@ -4,10 +4,7 @@ namespace Tessary.Client.Game.Events;
 
 public interface IEventPictures
 {
-    /// <summary>
-    /// The picture in the style of the running event. After the event has ended, its style is still used, because its windows may
-    /// still be closing.
-    /// </summary>
+    /// <summary>The picture in the style of the running event, or of the latest event if none is running.</summary>
     Sprite? GetEventSpecificSpriteIfAvailable(string assetPath);
 }
 

@@ -3,10 +3,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>
-/// Opens the window of another player's fellowship. If that player has none, offers to send an invitation. If neither player has
-/// a fellowship, opens the window for finding one.
-/// </summary>
+/// <summary>Opens the window of another player's fellowship, or offers to invite a player who has no fellowship.</summary>
 public interface IForeignPlayerGuildWindowOpener
 {
     bool CanOpenOtherPlayerGuildWindow(IBasePlayer? player, IGuildInfo? guildInfo);

@@ -18,10 +18,7 @@ public sealed class GuildEntry(
             this._("GUILDS|%s will answer you. Until then you find it under your requests.", RichText.Quote(name ?? ""))),
         callback: window => applicationNotice = window);
 
-    /// <summary>
-    /// Stores the fellowship that the player has joined, and shows a welcome message. If the player was already in a fellowship,
-    /// only updates the data.
-    /// </summary>
+    /// <summary>Stores the fellowship that the player has joined, and shows a welcome message.</summary>
     /// <param name="endsSearch">Whether the player was looking for a fellowship. If so, all windows are closed.</param>
     public void Join(IGuild joined, bool endsSearch = false)
     {
@@ -31,7 +28,7 @@ public sealed class GuildEntry(
             return;
         }
 
-        // Joining closes windows, so a waiting window could open before the welcome message. Holding the queue prevents this.
+        // Keeps other windows from opening before the welcome message.
         holdQueue.Execute(this, true);
         if (endsSearch)
             closeAll.Execute();

@@ -1,12 +1,9 @@
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>
-/// Tells whether the player can contribute to the fellowship's progress in the spire and in tournaments. Also provides the number
-/// of free knowledge points.
-/// </summary>
+/// <summary>Tells whether the player can contribute to the fellowship's progress in the spire and in tournaments.</summary>
 public interface IFellowshipProgressionDataProvider
 {
-    /// <summary>The free knowledge points that the player can spend. While helping another player, a limit may apply.</summary>
+    /// <summary>The number of free knowledge points from the fellowship that the player can spend now.</summary>
     int GetAmountOfAvailableFreeKpCappedByCredits();
 
     /// <summary>False without a fellowship, and for players who joined theirs after the spire's first day.</summary>
@@ -16,7 +13,7 @@ public interface IFellowshipProgressionDataProvider
     bool ShouldDisplayFellowshipProgressSpireUI { get; }
 
     /// <summary>
-    /// False for players who joined their fellowship after the tournament had begun, unless it is their first tournament.
+    /// False if the player joined the fellowship after the tournament had begun, except in the player's first tournament.
     /// </summary>
     bool CanContributeToTournamentProgress { get; }
 

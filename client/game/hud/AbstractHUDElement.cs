@@ -3,10 +3,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>
-/// A part of the HUD that can appear and disappear when the game state, the city mode or the open windows change. A hidden part
-/// still receives signals, so it can show itself again.
-/// </summary>
+/// <summary>A part of the HUD that can appear and disappear, for example when a window opens.</summary>
 public abstract class AbstractHUDElement : SceneObjectWithSignalSubscriber
 {
     private IGameStateModelDataProvider gameStateModel = null!;

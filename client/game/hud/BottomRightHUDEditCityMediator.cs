@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>Buttons that switch between moving and selling buildings, or end both.</summary>
+/// <summary>The buttons that are shown while the player moves or sells buildings.</summary>
 public sealed class BottomRightHUDEditCityMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly EditCityToggleButton sellModeButton = null!, moveModeButton = null!;

@@ -8,7 +8,7 @@ public sealed class CanvasGroupFadeHelper : Component
 
     private Tween? fadeTween;
 
-    /// <summary>Shows the second canvas group first. Further calls do nothing.</summary>
+    /// <summary>Starts with canvas group B. Further calls do nothing.</summary>
     public void StartAlternatingFade()
     {
         if (fadeTween is not null)

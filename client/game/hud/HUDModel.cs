@@ -15,10 +15,7 @@ public interface IHUDModelSetter
 {
     Node? SpireOnCityMap { get; set; }
 
-    /// <summary>
-    /// Registers a side panel for its edge of the screen. A panel that opens to the right belongs to the left edge, for example.
-    /// An earlier panel at the same edge is replaced.
-    /// </summary>
+    /// <summary>Registers a side panel for its edge of the screen. Replaces an earlier panel at the same edge.</summary>
     void RegisterSidePanel(ISidePanelMediator sidePanelMediator);
 }
 

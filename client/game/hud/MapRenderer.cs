@@ -16,8 +16,7 @@ public sealed class MapRenderer : Component
     public Rect Bounds => Rect.FromMinMax(Node.Position - mapSize / 2, Node.Position + mapSize / 2);
 
     /// <summary>
-    /// Gives each renderer the picture that is named like the renderer's node. If the bundle has no such picture, the renderer
-    /// keeps its old one.
+    /// Gives each renderer the picture that is named like the renderer's node, if the bundle has such a picture.
     /// </summary>
     /// <param name="season">A tag. Pictures with this tag are preferred.</param>
     /// <param name="prefix">A text that is added in front of the names of the pictures.</param>

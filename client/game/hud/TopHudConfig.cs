@@ -28,7 +28,6 @@ public sealed class TopHudMapping
 {
     [Wired] private readonly List<TopHudConfig> topHudConfigs = [];
 
-    /// <summary>All entries for a game state, in the order of the settings.</summary>
     public List<TopHudConfig> GetTopHudConfigForGameState(GameStateId gameStateId) =>
         topHudConfigs.FindAll(config => config.GetGameStateId() == gameStateId);
 }

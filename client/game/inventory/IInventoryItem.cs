@@ -4,8 +4,7 @@ namespace Tessary.Client.Game.Inventory;
 public interface IInventoryItem
 {
     /// <summary>
-    /// Identifies the item in requests to the server, unless the item is a spell. The client itself numbers the spells, so a
-    /// spell can have the same id as another item.
+    /// The item's id. A spell can have the same id as another item, because the client numbers the spells itself.
     /// </summary>
     int Id { get; }
 

@@ -7,8 +7,7 @@ namespace Tessary.Client.Game.Inventory;
 public interface IInstantItemDataProvider
 {
     /// <summary>
-    /// The amount of the resource that the player gets for using the item. The amount depends on the storage's capacity, and is
-    /// null if the storage is unlimited.
+    /// The amount of the resource that the item gives, which depends on the storage's capacity. Null if the storage is unlimited.
     /// </summary>
     int? CalculateBenefitOfCap(ResourceType resourceType, IResourceItem item);
 
@@ -17,7 +16,10 @@ public interface IInstantItemDataProvider
     /// <summary>The resources that the player gets for using the item.</summary>
     ResourceCollection GetResourceItemResourceCollection(IResourceItem item);
 
-    /// <summary>Whether the player has all instant items in the collection. Other resources in it are ignored.</summary>
+    /// <summary>
+    /// Whether the player has all instant items in <paramref name="requiredInstantItems"/>. Ignores resources that are not
+    /// instant items.
+    /// </summary>
     bool HasEnoughInstantItems(ResourceCollection requiredInstantItems);
 
     /// <summary>How many of this instant item the player has; 0 if the type is not an instant item.</summary>

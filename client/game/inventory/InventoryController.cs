@@ -13,7 +13,7 @@ namespace Tessary.Client.Game.Inventory;
 
 /// <summary>
 /// Receives the inventory from the server, and sends requests to use items. The inventory changes only when the server has
-/// answered. The city already shows some changes before the answer, and takes them back if the server refuses the request.
+/// answered.
 /// </summary>
 public sealed class InventoryController(
     IInventoryModelSetter model, InventoryItemFactory factory, ICityEntitiesModelSetters city, IOwnPlayerModelDataProvider player,

@@ -46,8 +46,7 @@ public interface IQuest
     DateTime WaitingTimeOver { get; }
 
     /// <summary>
-    /// The conditions, grouped by how they relate to each other. In the group "none", every condition must be met. In any other
-    /// group, the conditions are alternatives, so one is enough.
+    /// The conditions by group. All conditions in the group "none" must be met, but only one in each other group.
     /// </summary>
     IReadOnlyDictionary<string, List<IQuestProgress>> ConditionGroups { get; }
 
@@ -87,7 +86,7 @@ public interface IQuest
 
     bool IsDailyLoginQuest { get; }
 
-    /// <summary>How often the player has met the first condition; null if the quest has no conditions.</summary>
+    /// <summary>How many times the player has fulfilled the quest's first condition.</summary>
     int? CompletedCount { get; }
 
     string CompletedCountText { get; }

@@ -16,7 +16,7 @@ public interface IQuestProgress
 
     int MaxProgress { get; }
 
-    /// <summary>Whether the player has to pay into a chest to meet this condition.</summary>
+    /// <summary>Whether the player has to put resources into a chest.</summary>
     bool HasPayCondition { get; }
 
     /// <summary>

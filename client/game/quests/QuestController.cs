@@ -145,10 +145,6 @@ public sealed class QuestController(
                 QuestsShown + playerId, all.ToDictionary(quest => quest.Id, q => q.WasQuestPopupOpened));
     }
 
-    /// <summary>
-    /// Removes the quests of the finished event. Quests of the next event of the same kind may have arrived already, and are
-    /// removed, too. So the quests are requested again.
-    /// </summary>
     private void OnEventFinished(ISeasonalEvent finished)
     {
         var hadQuests = quests.GetQuests().Exists(quest => quest.SubType == finished.SubType);

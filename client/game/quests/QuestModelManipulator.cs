@@ -12,10 +12,7 @@ public interface IQuestModelManipulator
     /// <summary>Replaces all of the player's quests, and fires signals for new, changed and removed quests.</summary>
     void UpdateQuests(List<IQuest> quests);
 
-    /// <summary>
-    /// Removes the quests. The server may still report them as accomplished for a while. During this time, the quests are not
-    /// announced as new.
-    /// </summary>
+    /// <summary>Removes the quests. If the server still reports them for a while, they are not announced as new.</summary>
     void RemoveQuests(List<IQuest> quests);
 
     /// <summary>Must be called if the server refuses to finish a quest. The next update will announce the quest as new.</summary>
@@ -73,8 +70,6 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
                 RemoveLastMilestoneQuest();
         });
 
-        // An event's quests may disappear shortly before the event ends. The client concludes that the player has finished them
-        // all, and adds the last milestone quest. That quest has to be removed when the event ends.
         Subscribe(eventFinished, ended =>
         {
             if (model.GetQuest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID)?.SubType == ended.SubType)
@@ -120,7 +115,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
 
     public void ForgetCompletion(IQuest quest)
     {
-        // The next update announces the quest as new only if neither this list nor the model contains the quest.
+        // Removes the quest from the list and from the model, so that the next update announces the quest as new.
         setters.RecentlyCompletedQuests.RemoveAll(id => id == quest.Id);
         setters.RemoveQuest(quest.Id);
     }

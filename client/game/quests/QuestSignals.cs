@@ -13,7 +13,7 @@ public sealed class QuestsRemovedSignal : Signal<QuestsRemovedSignal, List<IQues
 /// </summary>
 public sealed class QuestReplacedSignal : Signal<QuestReplacedSignal, IQuest, IQuest?>;
 
-/// <summary>Fired at the end of every update, when the model is complete.</summary>
+/// <summary>Fired at the end of <see cref="QuestModelManipulator.UpdateQuests"/>, when the quest model is up to date.</summary>
 public sealed class QuestsModifiedSignal : Signal<QuestsModifiedSignal>;
 
 public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAddedSignal, IQuest>;
@@ -23,7 +23,7 @@ public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAdd
 /// </summary>
 public sealed class QuestModelSaveSeenQuestsSignal : Signal<QuestModelSaveSeenQuestsSignal, IReadOnlyCollection<IQuest>>;
 
-/// <summary>The argument says whether the player is waiting for the next repeatable quest.</summary>
+/// <summary>Fired when the player starts or stops waiting for the next repeatable quest.</summary>
 public sealed class QuestModelNextRepeatableQuestRequestedSignal
     : Signal<QuestModelNextRepeatableQuestRequestedSignal, bool>;
 

@@ -15,15 +15,12 @@ public interface IQuestSpriteResolver
 {
     Sprite? GetQuestGiverPortrait(IQuest quest);
 
-    /// <summary>
-    /// Returns the portrait of the quest giver, in a version for the current event if there is one. An unknown quest giver gets
-    /// the portrait of the default quest giver.
-    /// </summary>
+    /// <summary>Returns the portrait of the quest giver, or of the default quest giver if the id is unknown.</summary>
     Sprite? GetQuestGiverPortrait(string? questGiverId);
 
     Sprite? GetQuestGiverBody(IQuest quest);
 
-    /// <summary>Returns the full figure of the quest giver. The picture is chosen in the same way as the portrait.</summary>
+    /// <summary>Returns a full-length picture of the quest giver.</summary>
     Sprite? GetQuestGiverBody(string? questGiverId);
 
     Sprite? GetGeneralQuestGiverBody();
@@ -124,7 +121,7 @@ public sealed partial class QuestSpriteResolver(
         return Load(GetDefaultQuestGiverId() + suffix);
     }
 
-    // The pictures of everyday quest givers ship with the program, in a folder that is named like the bundle.
+    // Takes the downloaded picture if there is one, otherwise the program's own.
     private Sprite? Load(string asset) =>
         assets.GetSpriteIfAvailable(asset, QUEST_GIVERS_BUNDLE_NAME, currencyEvents.GetNewOrActiveEvent()?.SubType ?? "")
         ?? sprites.GetOptionalSprite($"{QUEST_GIVERS_BUNDLE_NAME}/{asset}");

@@ -9,8 +9,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Research;
 
 /// <summary>
-/// Sends the player's research to the server. Knowledge points and resources are deducted before the server answers. If a request
-/// fails, the player's resources are loaded again.
+/// Sends the player's research to the server. Knowledge points and resources are deducted before the server answers.
 /// </summary>
 public sealed class TechTreeController(
     ITechTreeModelSetters model, IResourcesModelSetters resources, IOwnPlayerModelSetters playerSetters,

@@ -204,7 +204,7 @@ public sealed class TechTreeModel(
             technologies = [.. group.GetAllTechnologyIDs().SelectMany(GetTechnologyChildren).Distinct()];
             if (technologies.Count == 0)
                 return;
-            // Groups are the columns of the tree. There are more groups than technologies only if the tree contains a cycle.
+            // Without a cycle, the tree cannot have more groups than technologies.
             if (allGroupsByIndex.Count >= technologiesById.Count)
             {
                 ErrorTracking.RecordException("TechTreeIsCyclic", $"{technologies[0].Id} comes after itself in the tech tree.");

@@ -11,7 +11,6 @@ public interface ITechTreeSectionDataProvider
     /// <param name="number">The number of the chapter, starting at 1.</param>
     ITechTreeSection? GetSectionByNumber(int number);
 
-    /// <summary>The chapter that contains the given column; null only if the tree is empty.</summary>
     ITechTreeSection? GetTechnologySectionWithGroupNumber(int groupNumber);
 
     List<ITechTreeTechnology> GetAllTechnologiesOfSection(int number);

@@ -31,7 +31,7 @@ public interface ITechTreeTechnologyConfig : IPremiumPurchasable
 
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>The technology's position among the technologies of the same level, starting with 0 at the top.</summary>
+    /// <summary>The technology's position in its column of the tree, starting with 0 at the top.</summary>
     int SiblingIndex { get; }
 
     IReadOnlyList<string> ChildrenIds { get; }

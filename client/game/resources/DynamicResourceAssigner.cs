@@ -2,10 +2,7 @@ using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>
-/// Some resource types are placeholders, such as "the boosted good of quality 2". This class assigns them the real goods, which
-/// depend on the player's relics.
-/// </summary>
+/// <summary>Some resource types are placeholders for goods. This class chooses the real goods by the player's relics.</summary>
 public sealed class DynamicResourceAssigner(IResourceModelDataProvider resources, IRelicsModelDataProvider relics)
 {
     private const int NUMBER_OF_GOODS_PER_QUALITY = 3, NUMBER_OF_QUALITIES = 3;
@@ -20,10 +17,6 @@ public sealed class DynamicResourceAssigner(IResourceModelDataProvider resources
 
     private readonly List<Relic> boostedRelics = [.. relics.GetBoostProductionRelics()];
 
-    /// <summary>
-    /// Assigns a real good to each resource type that is a placeholder. If no relic boosts a good of the placeholder's category
-    /// and quality, the placeholder keeps its previous good.
-    /// </summary>
     public void AssignDynamicResources()
     {
         ErrorTracking.Log($"Setting the dynamic resources using the information from {boostedRelics.Count} boostedRelics");

@@ -21,7 +21,7 @@ public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity
     {
         cityEntity = data;
         var returned = sales.GetEntitySellCosts(data);
-        // The player can't lose more than the refund, even if the storage already holds more than its capacity.
+        // Shows the part of the refund that does not fit into the storage.
         resourceContainerView.SetResourceInfos(infos.GetResourceInfos(new ResourceCollection(
             resources.GetExceedingResources(returned).Select(
                 excess => excess with { Value = Math.Min(excess.Value, returned.GetValueFor(excess.Type)) }))));

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Game.Resources;
 
+/// <summary>A placeholder for a real resource type. For example, "the boosted good of quality 2" can stand for silk.</summary>
 public interface IDynamicResourceTypeAssignable
 {
-    /// <summary>Makes this placeholder stand for the given type, or for none if <paramref name="type"/> is null.</summary>
+    /// <param name="type">The real type. If null, the placeholder stands for no type.</param>
     void SetRealResourceType(ResourceType? type);
 }

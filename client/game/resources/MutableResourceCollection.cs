@@ -27,7 +27,9 @@ public sealed class MutableResourceCollection : ResourceCollection
 
     public void Set(Resource resource) => resources[resource.Type] = resource;
 
-    /// <summary>Replaces the amounts of all types in <paramref name="other"/>. All other amounts stay the same.</summary>
+    /// <summary>
+    /// Copies all amounts from <paramref name="other"/> into this collection. Amounts of other types stay the same.
+    /// </summary>
     public void UpdateValuesFrom(ResourceCollection other) => other.Values.ForEach(Set);
 
     /// <summary>Rounds up.</summary>

@@ -4,10 +4,7 @@ namespace Tessary.Client.Game.Resources;
 
 public interface IRaceSpecificResourceModelGetter
 {
-    /// <summary>
-    /// For each race, maps templates to real ids. A template is an id that stands for a different resource or building in each
-    /// race. Null until the static data is loaded.
-    /// </summary>
+    /// <summary>Some ids, called templates, stand for a different resource or building in each race.</summary>
     IReadOnlyDictionary<Race, Dictionary<string, string>>? Mapping { get; }
 
     string? GetRaceSpecificId(Race? race, string template);

@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>
-/// Amounts by resource type, in the order in which the types were first added. An amount of zero is an entry like any other.
-/// <c>foreach</c> allocates nothing; <see cref="Values"/> and <see cref="Ids"/> are copies.
-/// </summary>
+/// <summary>Amounts by resource type, in the order in which the types were first added.</summary>
 public class ResourceCollection : IReadOnlyCollection<Resource>
 {
     public static readonly ResourceCollection EMPTY_COLLECTION = new();

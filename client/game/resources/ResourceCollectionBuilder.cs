@@ -14,10 +14,7 @@ public sealed class ResourceCollectionBuilder
     /// <summary>Converts the whole record. Null gives an empty collection.</summary>
     public static ResourceCollection From(CityResourceVO? vo) => Init().WithVO(vo).Build();
 
-    /// <summary>
-    /// Sets the display order for all collections that are built from now on. Types that are missing in <paramref name="order"/>
-    /// come last, in the order in which the server sent them.
-    /// </summary>
+    /// <summary>Sets the display order for all collections that are built from now on.</summary>
     public static void SetResourceTypeOrder(ResourceType[] order) =>
         Stage.Current.Get<DisplayOrder>().Compare = new ResourceComparer(order).Compare;
 
@@ -28,7 +25,8 @@ public sealed class ResourceCollectionBuilder
     }
 
     /// <summary>
-    /// Leaves out amounts below <paramref name="minimum"/>. The knowledge points in <c>strategy_points</c> are not checked.
+    /// Leaves out amounts below <paramref name="minimum"/>. Does not apply to the knowledge points in
+    /// <see cref="CityResourceVO.strategy_points"/>.
     /// </summary>
     public ResourceCollectionBuilder WithMinValue(int minimum)
     {

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Resources;
 /// <summary>Selects resources from a collection. By default, all types are included.</summary>
 public interface IResourceFilter
 {
-    /// <summary>Selects only the included types. The result has the order in which they were included.</summary>
+    /// <summary>Each call adds a type. The result contains only the added types, in this order.</summary>
     IResourceFilter IncludeType(ResourceType type);
 
     /// <inheritdoc cref="IncludeType"/>

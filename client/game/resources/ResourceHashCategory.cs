@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>
-/// The hash codes of goods. All goods of a group share one hash code, because equal objects need equal hash codes, and a
-/// placeholder such as "the boosted good of level 1" can equal any good of its group.
-/// </summary>
+/// <summary>Resources in the same known category have the same hash code.</summary>
 public enum ResourceHashCategory
 {
     UNKNOWN,

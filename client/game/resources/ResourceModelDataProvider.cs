@@ -41,7 +41,7 @@ public interface IResourceModelDataProvider : IResourceModel, IResourceConfigura
 
     Resource GetCurrentResource(ResourceType type);
 
-    /// <summary>The player's amounts of all types in the set, in its order, including those that are 0.</summary>
+    /// <summary>How much the player has of each type in the set.</summary>
     ResourceCollection GetCurrentResources(ResourceSetId id);
 
     /// <summary>The name that players see. If there is none, this returns "???" and reports an error.</summary>

@@ -2,16 +2,10 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>
-/// The id of a set of resource types, such as all relics. The server sends the members of each set at start-up. There is only one
-/// object for each id, so ids are compared by reference.
-/// </summary>
+/// <summary>The id of a set of resource types, such as all relics.</summary>
 public sealed class ResourceSetId
 {
-    /// <summary>
-    /// Prefixes for the sets of sentient or ascended goods. The id of a guest race follows the prefix. The set contains the goods
-    /// that the player can have in the chapter of this race.
-    /// </summary>
+    /// <summary>Ids that start like this belong to sets with the goods of one chapter.</summary>
     public const string SENTIENT_SET_PREFIX = "sentient_", ASCENDED_SET_PREFIX = "ascended_";
 
     private static readonly ConcurrentDictionary<string, ResourceSetId> AllResourceSetIds = [];

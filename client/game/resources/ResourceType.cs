@@ -5,11 +5,7 @@ using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>
-/// A type of thing that can be counted, such as a currency, a good or a unit. There is one object for each name, whether in upper
-/// or lower case. Always compare types with <c>==</c>: a <see cref="DynamicResourceType"/> is a placeholder for a good and equals
-/// that good, although they are two objects.
-/// </summary>
+/// <summary>A type of thing that can be counted, such as a good. Compare types with <c>==</c>, not by reference.</summary>
 public partial class ResourceType : IEquatable<ResourceType>
 {
     public const string RELIC_PREFIX = "relic_", SHARDS_POSTFIX = "_shards";
@@ -40,8 +36,7 @@ public partial class ResourceType : IEquatable<ResourceType>
             _ = new ResourceType(name);
     }
 
-    // A `DynamicResourceType` equals the good that it stands for, so both need the same hash code. As that good can change, all
-    // goods that it can stand for share one hash code.
+    // Types in a category share their hash code, because a `DynamicResourceType` can equal any of them.
     private ResourceType(string name, ResourceHashCategory category = ResourceHashCategory.UNKNOWN)
     {
         resourceName = name;
@@ -79,7 +74,7 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public static IEnumerable<ResourceType> All() => Registry.AllTypes.Values;
 
-    /// <summary>Lets the player's relics decide which good each <see cref="DynamicResourceType"/> stands for.</summary>
+    /// <summary>Decides which resource each <see cref="DynamicResourceType"/> stands for.</summary>
     public static void SetupDynamicResources(IResourceModelDataProvider resources, IRelicsModelDataProvider relics) =>
         new DynamicResourceAssigner(resources, relics).AssignDynamicResources();
 
@@ -95,11 +90,8 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public override string ToString() => GetName();
 
-    /// <summary>
-    /// Returns a placeholder for one of the three goods of a quality. If <paramref name="plus"/> is 0, the placeholder stands for
-    /// the player's boosted good. If it is 1 or 2, the placeholder stands for the first or second good after the boosted one, in
-    /// the order of <see cref="IResourceConfiguration.Chain"/>.
-    /// </summary>
+    /// <summary>Returns a type for a good that differs from player to player.</summary>
+    /// <param name="plus">0 for the good that the player's relics boost, 1 or 2 for the other two goods of this quality.</param>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));
 
@@ -116,7 +108,7 @@ public partial class ResourceType : IEquatable<ResourceType>
         }
     }
 
-    /// <summary>Stands for a good that depends on the player's relics, and behaves as that good once it is known.</summary>
+    /// <summary>A placeholder for a real resource. The player's relics decide which resource that is.</summary>
     public sealed class DynamicResourceType : ResourceType, IDynamicResourceTypeAssignable
     {
         internal DynamicResourceType(string name, ResourceHashCategory category) : base(name, category)

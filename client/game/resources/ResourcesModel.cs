@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>The player's resources, the storage capacities and the server's named sets of resource types.</summary>
+/// <summary>The player's resources, and how much the storage can hold.</summary>
 public interface IResourceModel
 {
     /// <summary>The player's amounts. The returned collection is kept up to date until the player logs out.</summary>
@@ -21,10 +21,7 @@ public interface IResourceModel
 
     bool IsAnyProductResourceInSet(IEnumerable<IEntityProduct> products, ResourceSetId id);
 
-    /// <summary>
-    /// The members of a set. Callers must not change the array. It is empty for null, and for an unknown id, which is reported as
-    /// an error.
-    /// </summary>
+    /// <summary>Returns the members of a set. Callers must not change the array.</summary>
     ResourceType[] GetResourceSet(ResourceSetId? id);
 
     /// <summary>All types in the order in which they are shown. A type may occur twice.</summary>
@@ -32,7 +29,7 @@ public interface IResourceModel
 
     bool HasResourceSet(ResourceSetId? id);
 
-    /// <summary>The types of which the player can buy missing amounts with premium currency.</summary>
+    /// <summary>The resources that the player can buy with premium currency.</summary>
     IReadOnlySet<ResourceType> GetPurchasableResources();
 
     /// <summary>A sort key for the display order. Types without a place in that order come last.</summary>

@@ -11,14 +11,12 @@ public interface IReward
     /// <summary>The server's name for the type of reward, such as "building". Null if the client made the reward.</summary>
     string? Type { get; }
 
-    /// <summary>
-    /// The server's id for the thing that the player gets, such as the id of a building. Null if the client made the reward.
-    /// </summary>
+    /// <summary>The server's id for the thing that the player gets, such as the id of a building.</summary>
     string? SubType { get; }
 
     Rarity RewardRarity();
 
-    /// <summary>The <see cref="Type"/> or, for an episodic reward, the type of the reward that it currently contains.</summary>
+    /// <summary>If this is a placeholder, returns the type of the real reward. Otherwise returns <see cref="Type"/>.</summary>
     string? InternalType();
 
     /// <summary>Calls the receiver's method for this type of reward.</summary>

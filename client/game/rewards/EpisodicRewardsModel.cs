@@ -18,7 +18,7 @@ public sealed class EpisodicReward(string id) : IEpisodicReward
 
 public interface IEpisodicRewardsDataProvider
 {
-    /// <summary>Returns the same entry for an id until the logout. The first call creates the entry without a reward.</summary>
+    /// <summary>The result's <see cref="IEpisodicReward.Reward"/> is null until the server has sent it.</summary>
     IEpisodicReward GetReward(string? id);
 
     /// <summary>Returns what an episodic reward currently contains. Returns null for any other reward.</summary>

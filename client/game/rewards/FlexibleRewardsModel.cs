@@ -3,10 +3,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>
-/// A flexible reward can be different in each chapter. For an unknown id, the methods report an error and return null. Callers
-/// may change the returned record.
-/// </summary>
+/// <summary>A flexible reward can be different in each chapter.</summary>
 public interface IFlexibleRewardsDataProvider
 {
     /// <summary>Returns the reward for the player's current chapter.</summary>

@@ -41,7 +41,8 @@ public sealed class ResearchDiplomaController(
             return;
         }
 
-        // The potion effects have been requested, but may arrive after the player's new research diploma.
+        // The announcement shows the potion effect that the new research diploma unlocks. The potion effects may arrive from the
+        // server after the diploma.
         isWaitingForEffects = !potionEffects.AreAvailablePotionEffectsLoaded();
         if (!isWaitingForEffects)
             Announce();

@@ -5,10 +5,7 @@ namespace Tessary.Client.Game.Rewards;
 
 public interface IRewardAccumulator
 {
-    /// <summary>
-    /// Combines equal items and equal resources into one reward each. The most valuable rewards come last. Reports an error for
-    /// any other type of reward, and leaves it out.
-    /// </summary>
+    /// <summary>Combines equal items and equal resources into one reward each. Leaves out all other rewards.</summary>
     List<IReward> AccumulateRewards(IEnumerable<IReward> rewards);
 }
 

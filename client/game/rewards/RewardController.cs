@@ -66,8 +66,7 @@ public sealed class RewardController(
             CoroutineService.StartCoroutine(OpenAfterFlight(info));
     }
 
-    // Rewards from an earlier day arrive while the camera is still flying into the city. Waits until the camera stops, because
-    // the window would cover the city.
+    // Waits until the camera has flown into the city, because the window would cover the city.
     private IEnumerator OpenAfterFlight(IRewardScreenInfo seasonReward)
     {
         while (camera.IsAnimationRunning)

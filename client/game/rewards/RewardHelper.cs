@@ -10,7 +10,10 @@ public sealed record UnlockObscuredReward(IReward RewardToObscure) : AbstractRew
 
 public static class RewardHelper
 {
-    /// <summary>Returns a new list in which an <see cref="UnlockObscuredReward"/> hides each reward of these classes.</summary>
+    /// <summary>
+    /// Returns the rewards, but replaces each reward whose class is in <paramref name="typesToObscure"/> by an
+    /// <see cref="UnlockObscuredReward"/>.
+    /// </summary>
     public static List<IReward> ObscureRewardsByType(IEnumerable<IReward> rewards, params Type[] typesToObscure) =>
         [.. rewards.Select(reward => typesToObscure.Contains(reward.GetType()) ? new UnlockObscuredReward(reward) : reward)];
 

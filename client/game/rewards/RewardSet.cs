@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>
-/// Keeps rewards in the order in which they were added, and finds them by type. The returned lists are not copies, so they can
-/// change when the set changes.
-/// </summary>
+/// <summary>Keeps rewards in the order in which they were added, and finds them by type.</summary>
 public interface IRewardSet
 {
     void AddReward(IReward reward);

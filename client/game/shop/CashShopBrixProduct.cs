@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>A product in the game's shop. Its price is unknown until the payment provider, the store, reports it.</summary>
+/// <summary>A product that the player buys with real money. The price is unknown until the payment store has sent it.</summary>
 public interface ICashShopBrixProduct
 {
     string ProductId { get; }
@@ -50,7 +50,7 @@ public interface ICashShopBrixProduct
 
     string FeatureSubType { get; }
 
-    /// <summary>The product's position in its group.</summary>
+    /// <summary>The product's position on its tab of the shop, starting with 0.</summary>
     int Index { get; }
 
     void SetPriceByProduct(PaymentProduct product);

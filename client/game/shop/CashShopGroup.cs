@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Shop;
 
 public enum CashShopGroupType
 {
-    /// <summary>Diamonds.</summary>
+    /// <summary>A group that sells diamonds for real money.</summary>
     NORMAL,
     PACKAGES,
 }

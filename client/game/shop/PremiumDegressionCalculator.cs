@@ -1,8 +1,6 @@
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>
-/// Compares products by the diamonds that the player gets for the same money. Without a price, the benefit is 0.
-/// </summary>
+/// <summary>Compares how many diamonds a product and the shop's worst offer give for the same money.</summary>
 public static class PremiumDegressionCalculator
 {
     public static int CalculateDiamondBenefitPercentage(

@@ -38,9 +38,7 @@ public interface IPremiumShopModelDataProvider
     /// <summary>The group whose last card is the daily gift.</summary>
     ICashShopGroup? GetGiftCashShopGroup();
 
-    /// <summary>
-    /// Whether free space is added behind the group. The space lets the player scroll a short last group further into view.
-    /// </summary>
+    /// <summary>Whether the shop adds empty space to the right of this group.</summary>
     bool ShouldAddPadding(ICashShopGroup? group);
 }
 

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Tells the player and the rest of the game what the store does.</summary>
+/// <summary>Handles the store's events, such as a finished purchase or an error.</summary>
 public sealed class PremiumShopServiceCallbacks(
     IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IDialogModelDataProvider dialogs,
     IPaymentPopupController popups, CloseDialogTypeCommand closeDialog, OpenDialogCommand openDialog, IShopService shop,

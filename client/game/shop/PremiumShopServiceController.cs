@@ -23,8 +23,7 @@ public sealed class PremiumShopServiceController(
     private const string BRIX_GAME_NAME = "brix";
     private const char PLAYLOAD_DIVIDER_SYMBOL = '#';
 
-    // `isOpening` is true while the store is being opened, which takes several steps. `mustReopen` means that an open store must
-    // be closed and opened again.
+    // `mustReopen` means that an open store must be closed and opened again.
     private bool isOpening, mustReopen;
 
     private bool IsWindowOpen => dialogs.HasOpenDialog(model.GetCashShopDialog());
@@ -48,10 +47,7 @@ public sealed class PremiumShopServiceController(
         GoOn();
     }
 
-    /// <summary>
-    /// Fetches the prices again if the window that shows them is open. The payment store sends prices only when it is opened. So
-    /// if the store is already open, it is closed and opened again.
-    /// </summary>
+    /// <summary>Reopens the payment store, because the store sends prices only when it is opened.</summary>
     public void RenewPrices()
     {
         if (!IsWindowOpen)

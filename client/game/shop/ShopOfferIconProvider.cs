@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Shop;
 
 public interface IShopOfferIconProvider
 {
-    /// <summary>The picture for an offer's button. An offer without a picture of its own gets the picture of a gift.</summary>
+    /// <summary>The picture for an offer's button.</summary>
     /// <param name="key">The offer's id, or "inGameOffer" for every offer that is paid in diamonds.</param>
     Sprite? GetShopOfferIcon(string key);
 

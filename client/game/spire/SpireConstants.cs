@@ -13,7 +13,7 @@ public static class SpireConstants
 
     public const string MysteryChestButtonIcon = "ui_icon_mysterychest", LEVEL_CONFIG_ASSET_ID = "spire_a_";
 
-    /// <summary>The first point of every level.</summary>
+    /// <summary>The id of the first encounter on every level.</summary>
     public const int SPIRE_START_ENCOUNTER_ID = 1;
 
     public const int MAXIMUM_MYSTERY_CHESTS = 4, ENCOUNTERS_PER_CRYSTAL = 4, MAX_ENCOUNTERS = 48;

@@ -5,10 +5,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>
-/// Sends the player's actions in the spire to the server, and stores the server's data about the spire. A request that opens a
-/// chest or a gate also asks for the next encounters.
-/// </summary>
+/// <summary>Sends the player's actions in the spire to the server, and stores the server's data about the spire.</summary>
 public sealed class SpireController(
     ISpireDataProvider spire, ISpireManipulator manipulator, ISpireRequestsFactory requests,
     IEncountersModelManipulator encounters, SpireDataUpdatedSignal.Trigger dataUpdated,
@@ -76,8 +73,7 @@ public sealed class SpireController(
         GetSpireStateData();
     }
 
-    // The server returns only encounters of the player's current level. The player's action can lead to the next level, so it is
-    // sent before the requests for encounters.
+    // The player's move must come first. It may start a new level with other encounters.
     private ServerRequest[] WithEncounters(ServerRequest move, int pointId) =>
         [move, .. requests.CreateGetEncounterRequests(pointId).AsEnumerable().Reverse()];
 }

@@ -14,10 +14,7 @@ public interface ISpireDataProvider
 
     SpireState GetSpireState();
 
-    /// <summary>
-    /// Whether the player can enter the spire. The server must have said that the spire is running, and the player must have seen
-    /// the announcement of its event.
-    /// </summary>
+    /// <summary>Whether the spire is running and the player has seen its announcement.</summary>
     bool IsOpen();
 
     /// <summary>The map point that the player must complete next, if there is one.</summary>
@@ -47,7 +44,7 @@ public interface ISpireDataProvider
 
     ISpireMapPointConfig? GetFinalEncounterConfig();
 
-    /// <summary>The last point of a completed level. Null if the level is not completed, or if it ends with a gate.</summary>
+    /// <summary>The last point of the current level. Returns null if the level is not completed, or ends with a gate.</summary>
     ISpireMapPoint? GetFinalEncounterPoint();
 
     bool IsFinalEncounter(ISpireMapPoint point);

@@ -50,7 +50,7 @@ public sealed class SpireEventController(
     {
         var running = events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE);
 
-        // If the spire has ended while the computer was asleep, the client's state is out of date and must be requested too.
+        // If the spire ended while the computer was asleep, the client still stores it as running and must request the new state.
         if (running is not null || !spire.GetSpireState().IsSpireLocked())
             getSpireStateData.Execute();
         if (running is null)

@@ -14,7 +14,7 @@ namespace Tessary.Client.Game.Spire;
 /// </summary>
 public interface ISpireCrystalConfig
 {
-    /// <summary>The number of the crystal, starting with 0 on the first level and counted on through all levels.</summary>
+    /// <summary>The crystal's position among the crystals of all levels, starting with 0.</summary>
     int Index { get; }
 
     int Level { get; }
@@ -87,7 +87,7 @@ public sealed record SpireMapPoint(int Id, SpirePointState StatePointState) : IS
 
 public interface ISpireManipulator
 {
-    /// <summary>Sets the subtype of the running spire, which is a seasonal event.</summary>
+    /// <summary>Sets the variant of the running spire, which decides the spire's levels.</summary>
     void SetSubType(string subType);
 
     void SetSpireData(SpireVO vo);

@@ -5,9 +5,7 @@ namespace Tessary.Client.Game.Spire;
 
 public interface ISpireGetter
 {
-    /// <summary>
-    /// The subtype of the running spire or, if it has ended, of the last one. Null if there was none since the player signed in.
-    /// </summary>
+    /// <summary>The kind of spire event that runs now or ran last. Returns null if unknown.</summary>
     string? SubType { get; }
 
     string MapId { get; }

@@ -19,10 +19,7 @@ public sealed class NewSpireMysteryChestSpawnedSignal : Signal<NewSpireMysteryCh
 /// <summary>The player's figure has walked to the place of an encounter that the player has won.</summary>
 public sealed class SpireCharacterFinishedMovingSignal : Signal<SpireCharacterFinishedMovingSignal>;
 
-/// <summary>
-/// The encounter behind a gate has become available. Until the player has won the first encounter of a level, the signal also
-/// fires whenever spire data arrives.
-/// </summary>
+/// <summary>The encounter behind a gate has become available. The signal can fire repeatedly.</summary>
 public sealed class SpireGateOpenedSignal : Signal<SpireGateOpenedSignal>;
 
 public sealed class SpirePointsArchiveUpdatedSignal : Signal<SpirePointsArchiveUpdatedSignal>;

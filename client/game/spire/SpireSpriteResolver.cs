@@ -27,10 +27,7 @@ public interface ISpireSpriteResolver
 
     Sprite? GetMysteryChestIcon(MysteryChestRarity mysteryChestRarity);
 
-    /// <summary>
-    /// Returns a row of portraits for a negotiation. The encounter's figure is in the middle, and the figures become smaller
-    /// towards the ends of the row.
-    /// </summary>
+    /// <summary>Returns a row of portraits, with the current encounter's character in the middle.</summary>
     IReadOnlyList<Sprite?> GetDiplomacyPortraits(int activeEncounterPoint, int spriteCount);
 
     /// <summary>Returns the two pictures that make up the mini map. A missing picture is null.</summary>

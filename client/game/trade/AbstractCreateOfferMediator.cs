@@ -44,7 +44,7 @@ public abstract class AbstractCreateOfferMediator : AbstractContent
         resetButton.OverwriteOnClickListener(OnResetButtonClicked);
         confirmButton.OverwriteOnClickListener(() =>
         {
-            // Ignores the second click of a double-click, even if the server answers between the two clicks.
+            // Disabling the button does not stop a double-click, because the server's answer can enable the button in between.
             Stage.Get<EventSystem>().IgnoreRepeatedClicks();
             confirmButton.DeactivateButton();
             OnConfirmButtonClicked();

@@ -28,9 +28,7 @@ public sealed class GoodsSelectionAdapterFactory(
     }
 }
 
-/// <summary>
-/// Decides which goods of a tier the player can choose for one side of a trade. Both goods of a trade must be of the same tier.
-/// </summary>
+/// <summary>Fills a row with the goods of one tier. Goods can only be traded for goods of the same tier.</summary>
 public abstract class AbstractSelectionAdapterForGoods
 {
     private GoodsSelectionRowView row = null!;

@@ -20,7 +20,7 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
 
     private readonly List<WholesaleCardMediator> cards = [];
 
-    // The ids of the offers in the order of the cards. A bought offer leaves a gap, so that no card moves under the next click.
+    // The offers' ids in display order. A bought offer leaves a gap, so that the other cards do not move.
     private readonly List<int> places = [];
 
     private DelayedCall? tick;

@@ -53,7 +53,7 @@ public sealed class TradeOffer
 
     public bool NeedsExtraFee { get; }
 
-    /// <summary>Whether another player's merchant has made the offer.</summary>
+    /// <summary>Whether the offer was made through a merchant whom the seller has hired.</summary>
     public bool IsNewMerchantTrade { get; }
 
     /// <summary>The seconds until the offer ends, at the time when the server sent it. The number does not count down.</summary>

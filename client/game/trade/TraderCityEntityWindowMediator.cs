@@ -4,10 +4,7 @@ using Tessary.Client.Game.Buildings.Windows;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>
-/// The trader's window. Accepted offers change the displayed stock before the server has confirmed them. So when the window
-/// closes, it requests the true stock from the server.
-/// </summary>
+/// <summary>The trader's window. After a trade, closing the window reloads the player's resources from the server.</summary>
 public sealed class TraderCityEntityWindowMediator : BaseCityEntityWindowMediator
 {
     private static readonly BaseBackendRequestSettings ReloadSettings =

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>A technology's view that the tutorial can point at and wait for.</summary>
+/// <summary>A view that shows a technology. The tutorial uses it to find the technology's button.</summary>
 public interface ITechnologyTutorialObject
 {
     /// <summary>The node that has the clickable button, either itself or among its descendants.</summary>
@@ -10,7 +10,8 @@ public interface ITechnologyTutorialObject
 
     ITechTreeTechnology? Tech { get; }
 
-    /// <summary>Sets the only callback for changes of the technology. It receives the old and the new technology.</summary>
+    /// <summary>Sets the action that runs when the technology makes progress. An earlier action is replaced.</summary>
+    /// <param name="technologyChanged">Receives the technology before and after the change.</param>
     void SubscribeToUpdate(Action<ITechTreeTechnology, ITechTreeTechnology> technologyChanged);
 
     void UnsubscribeFromUpdate();

@@ -22,7 +22,7 @@ public sealed class TrackLog
     /// <summary>Sets the task to which all following steps belong, until the next call.</summary>
     public void TaskIs(string task) => resultTask = task;
 
-    /// <summary>Returns the name under which a step is logged: its number, its task and its action.</summary>
+    /// <summary>Returns the text with which a step is logged.</summary>
     /// <param name="step">The screen and the player's action, such as "TechTree -> Spend Maximum KP".</param>
     public string ProduceLog(string step) => $"[{stepCounter++}][{resultTask}] - {step}";
 }

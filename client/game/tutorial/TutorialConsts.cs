@@ -21,8 +21,7 @@ public static class TutorialConsts
     public const float WaitTimeForScreenMask = 2, WaitTimeForCameraMovement = 0.6f;
 
     /// <summary>
-    /// Where the camera places a building on the screen, so that the speech bubble does not cover it. The offset is from the
-    /// screen's centre, and 1 is half the screen's height.
+    /// An offset from the screen's centre that keeps a building clear of the speech bubble. 1 is half the screen's height.
     /// </summary>
     public static readonly Vector2 BelowSpeech = new(0, -0.4f);
 

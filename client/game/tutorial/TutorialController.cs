@@ -47,10 +47,6 @@ public sealed class TutorialController(
         run = CoroutineService.StartCoroutine(Run());
     }
 
-    /// <summary>
-    /// Reports the end of the tutorial to the server. From now on, the server answers all requests again. Until it confirms the
-    /// end, the report is repeated at each start of the game.
-    /// </summary>
     public void SendCompleteTutorialRequest()
     {
         deactivateFakeBackend.Execute();

@@ -118,8 +118,7 @@ public sealed class TutorialHelpers(
     }
 
     /// <summary>Moves the camera to a place in the city.</summary>
-    /// <param name="cell">The place, in cells. It may lie between two cells.</param>
-    /// <param name="shift">Where the place appears, as an offset from the screen's centre. 1 is half the screen's height.</param>
+    /// <param name="shift">The place's offset from the screen's centre. 1 is half the screen's height.</param>
     public void ShowInCity(Vector2 cell, Vector2 shift)
     {
         var zoom = cityCamera.GetCamera()?.OrthographicSize ?? 0;

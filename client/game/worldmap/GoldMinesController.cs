@@ -21,7 +21,7 @@ public sealed class GoldMinesController(
 
     public void Collect(IGoldMineProvince province) => storage.Collect(province.Rewards, () =>
     {
-        // If the storage has too little room, a popup asks the player to confirm. The player may have confirmed twice.
+        // A double click in the confirmation popup can run this twice.
         if (!province.IsReadyToCollect)
             return;
         playSound.Execute(ResourceType.MONEY);

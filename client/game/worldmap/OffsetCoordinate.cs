@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>
-/// The position of a cell on the hexagonal world map, or of an area of cells. Q is the column, counted to the right, and R is the
-/// row, counted downwards. The server's records swap the names: <c>r</c> is the column and <c>q</c> the row.
-/// </summary>
+/// <summary>A cell's column (Q) and row (R) on the hexagonal world map. The server's records swap the two names.</summary>
 public readonly record struct OffsetCoordinate(int Q, int R)
 {
     public OffsetCoordinate(AxialCoordinate axial) : this(axial.U, axial.V + (axial.U >> 1))

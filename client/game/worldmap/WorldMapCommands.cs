@@ -26,7 +26,7 @@ public sealed class WorldMapVisitProvinceCommand : Command<IGoodProvince>;
 
 public sealed class WorldMapLeaveProvinceCommand : Command;
 
-/// <summary>Requests the encounters of the province on a cell from the server.</summary>
+/// <summary>Asks the server for the encounters of a province. The argument is the province's cell.</summary>
 public sealed class RequestProvinceInfoCommand : Command<OffsetCoordinate>;
 
 /// <summary>

@@ -19,7 +19,7 @@ public sealed class WorldMapGameState(
         yield return waits.ForRequiredBundles();
         isDataLoaded = false;
 
-        // Clears the map, because data that has arrived since the player's last visit may be out of date.
+        // Removes outdated data, which a late answer may have added after the player last left the map.
         worldMap.Clear();
         waits.Ask(worldMapStartup.Execute);
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.WorldMap);

@@ -46,7 +46,6 @@ public sealed class VisitProvinceSignal : Signal<VisitProvinceSignal, IGoodProvi
 /// <summary>Fired when the screen of a province covers the map.</summary>
 public sealed class ProvinceScreenReadySignal : Signal<ProvinceScreenReadySignal>;
 
-/// <summary>Fired to close the screen of a province. The argument is null if the player was not in a province.</summary>
 public sealed class LeaveProvinceSignal : Signal<LeaveProvinceSignal, IGoodProvince?>;
 
 /// <summary>Fired when the player wants to enter a tournament province.</summary>

@@ -16,7 +16,7 @@ internal sealed record KnownManifests(string Assets, string Localization)
 
     /// <param name="contentFolder">The folder with the bundles' files.</param>
     /// <param name="dataFolder">Where the manifests are stored; null to remember nothing.</param>
-    /// <param name="pack">Packs the bundles. Called only if no manifests are stored for the same files.</param>
+    /// <param name="pack">Packs the bundles. Called only if no manifests are stored, or if the files have changed.</param>
     public static KnownManifests Of(string contentFolder, string? dataFolder, Func<PackedContent> pack)
     {
         var memo = new Memo(dataFolder, FileName);

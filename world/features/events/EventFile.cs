@@ -1,6 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>Writes the static file that describes a currency event to the client: its texts, chests and prizes.</summary>
+/// <summary>
+/// Writes the static file that describes a currency event to the client: its texts, chests and prizes. In such an event, players
+/// earn and spend a special currency.
+/// </summary>
 internal static class EventFile
 {
     private const string Farewell = "What you have won stays yours. What you have not spent by the end of the event is gone, even if you bought it.";

@@ -5,7 +5,8 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 namespace Tessary.Client.Core.Accounts.Session;
 
 /// <summary>
-/// A login or registration at the selected market. The request is sent after the market has answered the version check.
+/// A login or registration at the selected <see cref="Market"/>, a regional login server. The request is sent after the version
+/// check.
 /// </summary>
 public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, LoginType loginType)
     : LoginStepController<TResponseVO, IMarketConnectionInfo, TParam>(call) where TResponseVO : AbstractVO

@@ -124,8 +124,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
-        // Reports the requests without their JSON, which may contain passwords. The filter for error messages would not find
-        // these passwords, because the JSON lists arguments without their names.
+        // Leaves the JSON of the requests out of the error, because the JSON may contain passwords.
         IError error = reply is null
             ? new TimeOutError(string.Join<ServerRequest>(", ", batch.Requests), post.Timeout)
             : new InvalidServerResponseCodeError(reply.StatusCode);

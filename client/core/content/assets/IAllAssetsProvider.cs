@@ -51,8 +51,8 @@ public interface IAllAssetsProvider : IAssetProvider
     bool AreAllAssetsAvailable();
 
     /// <summary>
-    /// Always true in a session without the tutorial, because the player had to wait for the required assets. In a session with
-    /// the tutorial, the required assets are downloaded together with the optional ones, so all assets must be available.
+    /// Whether the required assets have been downloaded. Always true in a session without the tutorial, because the player had to
+    /// wait for the download. In a session with the tutorial, only true if the optional assets have been downloaded too.
     /// </summary>
     bool CanConsiderRequiredAssetsLoaded();
 

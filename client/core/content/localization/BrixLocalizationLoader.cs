@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Content.Localization;
 
 /// <summary>
 /// Loads the texts of a language synchronously. A language without stored texts, such as English, gets an empty table. The game
-/// then shows the English texts, which are part of the keys.
+/// then shows the English text in the key, such as "Retry" in the key "MOBILE_29|Retry".
 /// </summary>
 /// <param name="resetBundleOnDisk">Replaces a language's downloaded texts with those that ship with the program.</param>
 public sealed class BrixLocalizationLoader(

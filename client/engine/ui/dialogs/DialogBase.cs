@@ -34,7 +34,7 @@ public abstract class DialogBase
 
     public DialogGroup Group { get; }
 
-    /// <summary>The sorting order of the window's canvas. Modal windows get higher numbers, the topmost the highest.</summary>
+    /// <summary>The sorting order of a non-modal window. Modal windows get higher numbers, counted up from here.</summary>
     public int BaseLayer { get; }
 
     public override string ToString() => $"Name: {Name}, IsModal: {IsModal}, Group: {Group}";

@@ -4,7 +4,7 @@ namespace Tessary.Client.Engine.Ui.Tooltips;
 
 /// <summary>
 /// Opens and closes a tooltip beside its node, which is called the trigger. To receive clicks, the trigger or a node below it
-/// needs a graphic. To explain a button, put this component on the button's own node.
+/// needs a graphic. To give a button a tooltip, put this component on the button's own node.
 /// </summary>
 public partial class BaseTooltip : Component
 {

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-/// <summary>The content of a tooltip that shows a parameter, which comes from the code that opens the tooltip.</summary>
+/// <summary>The content of a tooltip. The code that opens the tooltip passes the data to show as a parameter.</summary>
 public abstract class TooltipContentWithParamMediator : TooltipContentMediator
 {
     protected object? Param { get; private set; }

@@ -20,15 +20,11 @@ public interface IArmyDeployer
 
     bool CanDeployUnit(IUnitConfig unitConfig);
 
-    /// <summary>
-    /// Adds bought units to a squad that is not full, or else deploys them as a new squad. If there is no free slot, the player
-    /// can deploy the units later.
-    /// </summary>
+    /// <summary>Deploys bought units if there is room. Otherwise, the player can deploy them later.</summary>
     void AddPremiumBoughtSquad(ISquad squad);
 
     /// <summary>
-    /// Whether the player can buy more units of a type. All existing units of the type must be deployed, and the battle must have
-    /// room for more.
+    /// Whether the player can buy more units of a type. All existing units of the type must already be deployed.
     /// </summary>
     bool CanBuySquad(IUnitConfig unitConfig);
 

@@ -9,10 +9,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>
-/// Shows the result of a battle as an animation. The window opens before the server has answered, and closes if the server sends
-/// no result.
-/// </summary>
+/// <summary>Shows the result of a battle as an animation. The window opens before the server has sent the result.</summary>
 public sealed class BattleResultContentMediator : AbstractContent<IEncounterSetter>
 {
     // Named states of the window's animator.
@@ -176,7 +173,7 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
             return;
         }
 
-        // Ends the slots' animations, because the next wave needs the slots.
+        // Ends the animations of the squads, because the next wave is shown in the same places.
         OnSkip();
         animator.SetTrigger("PlayerContinues");
         fightNextWave.Execute(encounter!, result.BattleId);

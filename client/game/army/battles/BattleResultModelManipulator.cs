@@ -19,7 +19,7 @@ public interface ISpireBattleResult
     /// <summary>Whether no further wave follows, because the last wave was fought or the battle was lost.</summary>
     bool IsOver => IsLastWave || !BattleResult.IsWinner;
 
-    /// <summary>Whether the id belongs to one of the player's squads.</summary>
+    /// <summary>Whether the player has a squad with this id. In a battle, each unit id stands for a whole squad.</summary>
     bool HasUnit(int unitId);
 
     void UpdateUnitNumbers(int unitId, int aliveUnits);

@@ -29,7 +29,7 @@ public sealed class BattleResultSlotsPanel : SceneObjectWithSignalSubscriber
         }
     }
 
-    /// <summary>Squads that were healed in the battle first show their losses. Then all squads show their final size.</summary>
+    /// <summary>Shows how many units each squad has lost, and how many were healed.</summary>
     public void PlayUnitSlotAnimations(Action finished)
     {
         if (!IsAnimationDone)

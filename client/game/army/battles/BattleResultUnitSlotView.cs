@@ -49,7 +49,8 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
     }
 
     /// <summary>
-    /// Animates the squad's losses, including the units that were healed later. Does nothing if no units were healed.
+    /// Animates the squad's losses before <see cref="AnimateResult"/> animates the healing. If no units were healed, this method
+    /// does nothing, and <see cref="AnimateResult"/> animates the losses.
     /// </summary>
     public void AnimateResultBeforeHeal(float delay)
     {

@@ -17,7 +17,6 @@ public sealed class BattleRetreatedSignal : Signal<BattleRetreatedSignal>;
 public sealed class UnitsRevivedSignal : Signal<UnitsRevivedSignal>;
 
 /// <summary>
-/// Units of a squad were revived. Carries the id of the squad, the number of units alive, and the price for reviving the
-/// remaining units.
+/// Units were revived. Carries the squad's id, the number of its living units, and the price for reviving the rest.
 /// </summary>
 public sealed class UnitReviveDataReceivedSignal : Signal<UnitReviveDataReceivedSignal, int, int, int>;

@@ -7,10 +7,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>
-/// Asks the player whether to continue an unfinished battle or negotiation in the spire. The question appears when the player
-/// enters the city, or clicks the encounter concerned in the spire. All other unfinished battles end in a retreat.
-/// </summary>
+/// <summary>Asks the player whether to continue an unfinished battle or negotiation in the spire.</summary>
 public sealed class RunningActivitiesController(
     IRunningActivitiesModelDataProvider activities,
     IRunningActivitiesModelManipulator manipulator,
@@ -108,10 +105,7 @@ public sealed class RunningActivitiesController(
         retreatBattle.Execute(battle.BattleId);
     }
 
-    /// <summary>
-    /// Shows a message about the retreat only if this class ordered it. After a retreat from the battle's own screen, the player
-    /// needs no message.
-    /// </summary>
+    /// <summary>Tells the player about the retreat only if this class ordered the retreat.</summary>
     private void OnRetreat()
     {
         manipulator.ClearRunningBattle();

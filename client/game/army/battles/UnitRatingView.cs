@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Shows how strong a unit is against one unit class, by the number of bright swords.</summary>
+/// <summary>Rates a unit's strength against one unit class, like a star rating with swords.</summary>
 public sealed class UnitRatingView : Component
 {
     [Wired] private readonly Image background = null!, unitIcon = null!;

@@ -4,10 +4,7 @@ using Tessary.Client.Game.City.Expansions;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>
-/// Creates configurations from the server's records. The class of a configuration depends on the class of its record. Only the
-/// main hall is recognised by its <see cref="CityEntityType"/>.
-/// </summary>
+/// <summary>Creates the configurations of buildings from the server's records.</summary>
 public sealed class CityEntityConfigFactory : BaseWrapperFactory<CityEntityVO, CityEntityConfig>
 {
     public static readonly CityEntityConfigFactory Instance = new();

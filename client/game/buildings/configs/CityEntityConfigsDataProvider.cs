@@ -3,9 +3,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>
-/// Looks up the configurations of buildings. Methods that look up another level of an evolving building keep its evolution stage.
-/// </summary>
+/// <summary>Looks up the configurations of buildings.</summary>
 public interface ICityEntityConfigsModelDataProvider
 {
     bool AreCityEntityConfigsLoaded();
@@ -38,21 +36,17 @@ public interface ICityEntityConfigsModelDataProvider
 
     ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
-    /// <summary>
-    /// The configurations of one level, for all buildings of the type. The list has duplicates: a building with five levels
-    /// appears five times, always with the given level.
-    /// </summary>
+    /// <summary>Returns all buildings of the type at the given level. The list contains duplicates.</summary>
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
     /// <summary>
-    /// Whether level 1 of the building is in the category. The higher levels are all in
+    /// Whether the building is in the category. Checks the building's level 1, because all higher levels are in
     /// <see cref="CityEntityCategory.Non_Purchasable"/>.
     /// </summary>
     bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config);
 
     /// <summary>
-    /// Returns products that the building already shows, but can only make at a higher level. The keys are the levels at which it
-    /// can make them. Null if there are no such products.
+    /// Returns the products that the building shows, but can only make at a higher level. The keys are these levels.
     /// </summary>
     Dictionary<int, List<IEntityProduct>>? GetTeaserProducts(ICityEntityConfig cityEntityConfig);
 }

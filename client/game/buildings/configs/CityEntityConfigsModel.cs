@@ -3,10 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>
-/// The configurations of all buildings, in the order of the server's static data. A method that looks up several configurations
-/// returns an empty collection if it finds none.
-/// </summary>
+/// <summary>The configurations of all buildings, in the order of the server's data.</summary>
 public interface ICityEntityConfigsGetter
 {
     bool AreConfigsLoaded();
@@ -98,8 +95,7 @@ public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConf
     private static TValue Entry<TKey, TValue>(Dictionary<TKey, TValue> map, TKey key) where TKey : notnull where TValue : new() =>
         map.TryGetValue(key, out var value) ? value : map[key] = new TValue();
 
-    // If two configurations have the same id, the second is ignored. If they have the same base name and level, a search by name
-    // and level finds the first.
+    // If two configurations have the same id, or the same name and level, the first one counts.
     private void Register(ICityEntityConfig config)
     {
         if (config.Id is null || !configsById.TryAdd(config.Id, config))

@@ -22,7 +22,7 @@ public interface IEntityProduct : IPremiumPurchasable
     /// <summary>The first resource of <see cref="Revenue"/>.</summary>
     Resource? RevenueResource { get; }
 
-    /// <summary>The building's level, if lower levels only show the product and cannot make it yet. Otherwise 0.</summary>
+    /// <summary>The building level, if the upgrade to that level adds this product. Otherwise 0.</summary>
     int TeasedAtLevel { get; }
 
     IEntityProduct GetManipulatedClone(int optionId, int productionTime, ResourceCollection revenue);

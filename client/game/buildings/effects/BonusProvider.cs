@@ -34,10 +34,8 @@ public sealed record Bonus(
 
 public interface IBonusProvider
 {
-    /// <summary>
-    /// Returns the effects of ancient wonders, expiring buildings and the academy. For other buildings, the list is empty.
-    /// </summary>
-    /// <param name="entity">The building in the city, or null. If given, its expired effects are left out.</param>
+    /// <summary>Returns the building's bonuses. The list is empty for most types of buildings.</summary>
+    /// <param name="entity">If given, the expired bonuses of this building are left out.</param>
     List<IBonus> CreateBonuses(ICityEntityConfig config, bool shouldShowUpgrade, ICityEntity? entity);
 }
 

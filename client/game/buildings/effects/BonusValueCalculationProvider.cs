@@ -4,7 +4,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>Calculates the numbers that are shown for effects. Reports an error if a calculator is unknown.</summary>
+/// <summary>Calculates the numbers that are shown for effects. Each effect names its calculator by an id.</summary>
 public interface IBonusValueCalculationProvider
 {
     /// <summary>Returns 0 for an unknown calculator.</summary>

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Buildings.Effects;
 /// <summary>Converts numbers to text in various formats. Reports an error if a format is unknown.</summary>
 public interface IBonusValueFormattingProvider
 {
-    /// <summary>Converts a value to a whole number for comparisons. Returns 0 for an unknown format.</summary>
+    /// <summary>Returns the value as a whole number. The format decides how the value is scaled and rounded.</summary>
     int ParsedValue(string formatId, float value);
 
     /// <summary>Returns an empty text for an unknown format.</summary>

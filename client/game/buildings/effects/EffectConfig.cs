@@ -27,8 +27,7 @@ public sealed class EffectMetaData(EffectConfigMetadataVO vo) : IEffectMetaData
 }
 
 /// <summary>
-/// The definition of an effect. The strength of an effect depends on a level or a stage. Methods with "Factor" in their name
-/// return the exact strength, and methods with "Value" round it up. The strength is 0 if the static data has no entry.
+/// The definition of an effect. A "factor" is the exact strength of the effect, and a "value" is the strength rounded up.
 /// </summary>
 public interface IEffectConfig
 {
@@ -41,7 +40,7 @@ public interface IEffectConfig
 
     string? Type { get; }
 
-    /// <summary>The name of the <see cref="EffectSource"/> that multiplies this effect.</summary>
+    /// <summary>The name of the <see cref="EffectSource"/>, a factor from the server that multiplies this effect.</summary>
     string? Source { get; }
 
     EffectActionName EffectName { get; }
@@ -57,10 +56,7 @@ public interface IEffectConfig
 
     bool CanExpire { get; }
 
-    /// <summary>
-    /// The id of the general effect to which this effect belongs, or null. For example, feeding a pet is a general effect, and
-    /// each pet building has its own effect for it. <see cref="ProxyBuildingId"/> names the building.
-    /// </summary>
+    /// <summary>Several buildings can have their own versions of one effect. All these versions share this id.</summary>
     int? ProxyEffectId { get; }
 
     string? ProxyBuildingId { get; }
@@ -71,7 +67,7 @@ public interface IEffectConfig
     float GetFactorByStage(int stage);
     float GetFactorByLevelAndStage(int level, int stage);
 
-    /// <summary>The number from the static data, neither rounded nor multiplied by the <see cref="EffectSource"/>.</summary>
+    /// <summary>The number from the static data, neither rounded nor multiplied by <see cref="SourceFactor"/>.</summary>
     float GetOriginalValue(int level);
 
     /// <inheritdoc cref="GetOriginalValue"/>
@@ -79,7 +75,8 @@ public interface IEffectConfig
 
     bool HasOrigin(string id);
 
-    /// <param name="optionId">If given, checks only this product of the building <paramref name="id"/>.</param>
+    /// <param name="id">The id of a possible target, such as a building.</param>
+    /// <param name="optionId">The number of one of the building's products, to check only this product.</param>
     bool HasTarget(string id, int? optionId = null);
 
     /// <summary>Replaces <see cref="Targets"/>. <see cref="HasTarget"/> also stays true for the old targets.</summary>

@@ -25,10 +25,7 @@ public interface IEffectConfigModelDataProvider
     /// <summary>Returns the temporary effect of an expiring building. Null for any other building.</summary>
     IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig);
 
-    /// <summary>
-    /// Returns the effect that a general effect has on the given building. For example, feeding a pet is a general effect, and
-    /// each pet building has its own effect for it. If the building has no such effect, returns null and reports an error.
-    /// </summary>
+    /// <summary>A proxy effect stands for a different effect in each building. Returns the one for this building.</summary>
     IEffectConfig? ResolveProxyEffectConfig(int proxyConfigId, string buildingBaseName);
 
     bool IsProxyEffectConfig(int? configId);

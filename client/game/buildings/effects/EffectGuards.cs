@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>Approves buildings with at least one active effect of their own.</summary>
+/// <summary>Approves buildings that grant at least one active effect.</summary>
 public sealed class HasActiveEffectGuard(IEffectConfigModelDataProvider configs, IEffectsModelDataProvider effects)
     : IBehaviorGuard
 {
@@ -25,7 +25,7 @@ public sealed class IsExpiredGuard(IEffectsModelDataProvider effects) : IBehavio
     public bool IsApproving(ICityEntity? entity) => entity is not null && effects.IsCityEntityExpired(entity);
 }
 
-/// <summary>Approves buildings with the given resource ready to collect, while the player has the given effect.</summary>
+/// <summary>Approves a building if the player has the effect and can collect the resource there.</summary>
 public sealed class IsProducingResourceWhileEffectActive(
     EffectActionName effectActionName, ResourceType resourceType, IEffectsModelDataProvider effects) : IBehaviorGuard
 {

@@ -6,8 +6,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Effects;
 
 /// <summary>
-/// Looks up the player's effects and calculates with them. The target is, for example, a building's base name, and the option id
-/// is one of the building's products. Amounts, factors and levels are 0 if no effect is found.
+/// Looks up the player's effects. The parameter <c>target</c> names what an effect acts on, such as a building.
 /// </summary>
 public interface IEffectsModelDataProvider
 {
@@ -39,10 +38,8 @@ public interface IEffectsModelDataProvider
 
     bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null);
 
-    /// <summary>
-    /// Adds up the <see cref="IEffect.Factor"/> of all effects on the target. For an effect without such a factor, adds its
-    /// <see cref="IEffect.FactorByLevelAndStage"/> times <paramref name="baseFactor"/>.
-    /// </summary>
+    /// <summary>Adds up the factors of all effects on the target that have the given action.</summary>
+    /// <param name="baseFactor">Negative effects are multiplied by this, so by default they do not count.</param>
     float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0);
 
     float GetEffectValueForSpell(IEffectConfig effectConfig, ISpell spell);

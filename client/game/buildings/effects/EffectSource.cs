@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>A factor from the server. It multiplies all effects whose <see cref="IEffectConfig.Source"/> has this name.</summary>
+/// <summary>A number from the server that makes some effects stronger or weaker. Effects refer to it by its name.</summary>
 public sealed record EffectSource(string Name, float Value);

@@ -45,7 +45,7 @@ public sealed class EffectSpriteResolver(
         _ => null,
     };
 
-    // Does not create a resource type for the id, because tooltips would then take the effect for a resource.
+    // The id may belong to an effect, so this method must not create a resource type for an unknown id.
     private Sprite? ResourceIconOf(string id) => ResourceType.GetExistingResourceType(id) is { } type
         ? resources.GetSpriteForResource(type)
         : sprites.GetSpriteForName(SpriteProviderConstants.RESOURCE_ICON_PREFIX + id.ToLowerInvariant());

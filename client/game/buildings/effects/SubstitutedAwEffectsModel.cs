@@ -2,7 +2,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>While a feature flag is enabled, a new effect replaces an old effect of an ancient wonder.</summary>
+/// <summary>Tells whether an ancient wonder uses the old or the new version of an effect.</summary>
 public interface ISubstitutedAwEffectsDataProvider
 {
     bool IsSubstitutedByNewEffect(int effectConfigId);

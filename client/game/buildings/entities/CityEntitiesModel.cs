@@ -71,8 +71,7 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // Makes the check run one second after the end time, because an entity does not change its state earlier. The game's clock
-    // counts whole seconds, so it rounds half a second up to one.
+    // Seconds added to each timer, so that it never fires too early.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];

@@ -31,14 +31,12 @@ public interface ICityEntitiesModelDataProvider
     /// <summary>If the city has two identical buildings, their configuration is returned twice.</summary>
     List<ICityEntityConfig> GetEntityConfigsForType(CityEntityType type);
 
-    /// <summary>Whether the city has a building of the type.</summary>
-    /// <param name="level">The <see cref="ICityEntity.ActiveLevel"/> of the first such building, or -1 if there is none.</param>
-    /// <param name="minimumBuildingsInCity">If above 0, a missing building is reported as an error.</param>
+    /// <summary>Finds the level of the first building of this type. The level is -1 if there is no such building.</summary>
+    /// <param name="minimumBuildingsInCity">Pass 1 to report an error if there is no such building.</param>
     bool TryGetBuildingsOfLevel(out int level, CityEntityType type, int minimumBuildingsInCity);
 
     /// <summary>
-    /// All entities with the same base name, whatever their level. For a workshop, all ordinary workshops and then all premium
-    /// workshops.
+    /// All entities with the same base name, whatever their level. Ordinary and premium workshops count as the same.
     /// </summary>
     List<ICityEntity> GetBuildingsOfSameType(ICityEntityConfig cityEntityConfig);
 

@@ -7,8 +7,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Entities;
 
 /// <summary>
-/// Something that stands in a city. Times are whole seconds of <see cref="GameClock.TimeSinceStart"/>. Changing an entity fires
-/// no signal, so change entities of the player's own city through <see cref="ICityEntitiesModelSetters"/>.
+/// Something that stands in a city. Changes to an entity fire no signal, so change the player's own city through
+/// <see cref="ICityEntitiesModelSetters"/>.
 /// </summary>
 public interface ICityEntity
 {
@@ -45,7 +45,7 @@ public interface ICityEntity
 
     IEntityProduct? CurrentProduct { get; }
 
-    /// <summary>The resources that a building with a production queue holds ready to be collected.</summary>
+    /// <summary>The resources from the production queue that the player can collect now.</summary>
     ResourceCollection QueueCollectableResources { get; }
 
     int CurrentWorkingWorkers { get; }
@@ -54,10 +54,7 @@ public interface ICityEntity
 
     bool IsConnected { get; }
 
-    /// <summary>
-    /// Whether the client has created the entity and the server has not confirmed it yet. Until then the entity has no id, so the
-    /// server's record is matched by position.
-    /// </summary>
+    /// <summary>Whether the server still has to confirm the entity. Until then, the entity has no id.</summary>
     bool IsNewEntity { get; }
 
     /// <summary>Set while a request about the entity is under way. The next record from the server clears it.</summary>
@@ -67,8 +64,7 @@ public interface ICityEntity
     int PendingMoveRequestCount { get; set; }
 
     /// <summary>
-    /// While the player drags the entity over the map, the position to which it returns if it is not placed. Null at all other
-    /// times.
+    /// The position to which a dragged entity returns if the player cancels the drag. Null if the entity is not dragged.
     /// </summary>
     GridPosition? TakenFrom { get; set; }
 
@@ -133,7 +129,10 @@ public interface ICityEntity
     /// <summary>While the entity is not connected to a street, this time does not decrease.</summary>
     float GetRemainingConstructionTimeInSeconds();
 
-    /// <summary>When the current state ends. For an automatic production, when it can first be collected.</summary>
+    /// <summary>
+    /// When the current state ends, in seconds of <see cref="GameClock.TimeSinceStart"/>. For an automatic production, when it
+    /// can first be collected.
+    /// </summary>
     float GetNextTransitionTime();
 
     /// <summary>The seconds until an automatic production can be collected, negative afterwards. 0 for other entities.</summary>
@@ -150,10 +149,7 @@ public interface ICityEntity
 
     void UpdatePosition(GridPosition position);
 
-    /// <summary>
-    /// Moves the entity back to a position. If the player is dragging the entity, the drag goes on, and the entity returns to
-    /// this position only if the player cancels the drag.
-    /// </summary>
+    /// <summary>Moves the entity back to an earlier position, without interrupting the player's drag.</summary>
     void Restore(GridPosition position);
 
     void SetCurrentPositionAsLastServerPosition();

@@ -73,8 +73,7 @@ public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithS
             StandOn(plinth.Node, sprite.Size);
     }
 
-    // Scales the building's picture to fit onto the lawn. The lower part of the picture shows the building's ground, a diamond
-    // whose height is half its width.
+    // Places the building's picture on the lawn. In an isometric picture, the ground is twice as wide as high.
     private void StandOn(Node lawn, Vector2 picture)
     {
         const float Rim = 0.92f;

@@ -11,7 +11,7 @@ public sealed record EvolvingBuildingStageViewData(
     public bool IsEvolveItemAvailable { get; init; }
 
     /// <summary>
-    /// Whether the building stands in the city. If so, the entry of the next stage has a button for evolving the building.
+    /// Whether the next stage has a button for evolving the building. False if the building does not stand in the city.
     /// </summary>
     public bool ShouldShowButton { get; init; }
 

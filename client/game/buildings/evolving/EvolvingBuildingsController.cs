@@ -6,7 +6,7 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>Evolves a building without waiting for the server. The server's next record confirms the change.</summary>
+/// <summary>Evolves buildings, and shows the change before the server has answered.</summary>
 public sealed class EvolvingBuildingsController(
     UseInstantItemWithTargetCommand useItem, IInventoryDataProvider inventory, IItemConfigDataProvider items,
     IInventoryModelSetter inventorySetter, IEvolvingBuildingsDataProvider evolving, ICityEntitiesModelFaker faker,

@@ -21,10 +21,7 @@ public sealed class CapacityBuildingInfoFactory : BuildingInfoFactory
         subject.Current.Capacities.Ids.Select(type => CreateRow<CapacityInfoRow>(subject, type));
 }
 
-/// <summary>
-/// Creates a row for the main product. If the upgrade replaces the product, the upgrade tab gets a second row for the new one.
-/// Creates no row if <see cref="MixedResourcesProductionInfoFactory"/> does.
-/// </summary>
+/// <summary>Creates a row for the building's main product, and a second row if an upgrade replaces the product.</summary>
 public sealed class DefaultProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)
@@ -78,10 +75,7 @@ public sealed class ResourceProductionBoostInfoFactory(IEffectConfigModelDataPro
             subject, ResourceType.GetResourceTypeForString(target), effect.GetFactorByLevel(subject.Current.Level));
 }
 
-/// <summary>
-/// Creates a row for each product of a guest race's building. If the upgrade replaces a product, the upgrade tab gets a second
-/// row for the new one.
-/// </summary>
+/// <summary>Creates a row for each product of a building that belongs to a guest race, such as the dwarfs.</summary>
 public sealed class SettlementProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)

@@ -57,10 +57,7 @@ public interface IBuildingInfoRow
     ITooltipConfig? GetInfoRowTooltipConfig();
 }
 
-/// <summary>
-/// A row that shows one number of the building, such as its culture, for the current and the next level. The row is hidden if
-/// there is nothing to show.
-/// </summary>
+/// <summary>A row that shows one number of the building, such as its culture, for the current and the next level.</summary>
 public abstract class BuildingInfoRow : IBuildingInfoRow
 {
     [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
@@ -116,9 +113,8 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
 
     public virtual ITooltipConfig? GetInfoRowTooltipConfig() => null;
 
-    /// <summary>A tooltip that shows how much of the resource the city provides and needs, and this building's share.</summary>
-    /// <param name="type">The resource, such as culture.</param>
-    /// <param name="boost">What an effect adds to the building's share, with a label. Null if there is no effect.</param>
+    /// <summary>A tooltip that shows how much of a resource the city provides and needs.</summary>
+    /// <param name="boost">An additional line for the tooltip, such as the bonus from an ancient wonder.</param>
     protected ITooltipConfig RequirementContext(ResourceType type, (string Label, string Amount)? boost = null) =>
         new TooltipConfig<RequirementContextTooltipParam>(
             new(type, subject.Current)

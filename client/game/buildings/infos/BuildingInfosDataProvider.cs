@@ -9,10 +9,7 @@ public interface IBuildingInfosDataProvider
 {
     List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo);
 
-    /// <summary>
-    /// Returns the stats that all buildings with this configuration share. Effects that only one building has, such as a
-    /// neighbour's help, are left out.
-    /// </summary>
+    /// <summary>Returns the stats that all buildings with this configuration share.</summary>
     List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo);
 }
 

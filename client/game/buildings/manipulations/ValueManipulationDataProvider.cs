@@ -20,9 +20,7 @@ public interface IValueManipulationDataProvider
     bool IsProductProductionTimeManipulated(ICityEntityConfig config, IEntityProduct product);
     bool IsRequirementsResourceManipulated(ICityEntityConfig config, ResourceType type);
 
-    /// <summary>
-    /// Applies the changes to the original values of the building, even if <paramref name="config"/> is already a changed copy.
-    /// </summary>
+    /// <summary>Returns a copy of the configuration with the given changes. Earlier changes are not kept.</summary>
     ICityEntityConfig ManipulateConfig(ICityEntityConfig config, IValueManipulationEntry entry);
 }
 
@@ -37,9 +35,7 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // A temporary change, such as a sale, applies to all levels of the building. When a change begins or ends, the cached
-        // copies of all levels are cleared together. After the calculation below, `HasDirtyPropertyTimeRanges` returns false, so
-        // a later call for another level would not notice the change.
+        // When a temporary change, such as a sale, begins or ends, the cached copies are out of date.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

@@ -20,10 +20,7 @@ public interface IValueManipulationEntry
     ValueManipulationEntryType Type { get; }
     IEntityProduct GetManipulatedProduct(IEntityProduct product);
 
-    /// <summary>
-    /// Returns the production with this entry's changes. If a change concerns a product that the building does not have, creates
-    /// this product as a copy of the building's first product.
-    /// </summary>
+    /// <summary>Returns the production with this entry's changes, which can also add new products.</summary>
     ICityEntityProduction GetManipulatedProduction(ICityEntityProduction production);
 
     ICityEntityRequirements GetManipulatedRequirements(ICityEntityRequirements requirements);
@@ -138,7 +135,9 @@ public sealed class ValueManipulationEntry(
     private bool Changes<TProperty>(IEntityProduct product) where TProperty : AbstractProductsManipulationProperty =>
         properties.OfType<TProperty>().Any(property => property.IsInTimeRange && property.OptionId == product.OptionId);
 
-    /// <summary>Passes the valid changes of one type to the handler. Returns whether any was applied.</summary>
+    /// <summary>
+    /// Applies the properties of the given type that are valid now. Returns whether the handler has applied any of them.
+    /// </summary>
     private bool Apply<TProperty>(Func<TProperty, bool> handler) where TProperty : AbstractValueManipulationProperty
     {
         var applied = false;

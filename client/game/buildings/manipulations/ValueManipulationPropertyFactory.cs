@@ -7,11 +7,8 @@ namespace Tessary.Client.Game.Buildings.Manipulations;
 
 public interface IValueManipulationPropertyFactory
 {
-    /// <summary>
-    /// Creates the object that applies the change in the record. If the kind of change is unknown, reports an error and returns
-    /// null.
-    /// </summary>
-    /// <exception cref="FormatException">The record's path does not name the product or resource to change.</exception>
+    /// <summary>Creates a change, such as a lower price, from the server's data. Returns null if its kind is unknown.</summary>
+    /// <exception cref="FormatException">The data does not say which product or resource to change.</exception>
     AbstractValueManipulationProperty? GetProperty(ManipulatedPropertyVO vo, IValueManipulationAction action);
 }
 
@@ -44,7 +41,7 @@ public sealed partial class ValueManipulationPropertyFactory : IValueManipulatio
         return property;
     }
 
-    // The number in the path of the record counts the products from 0, but option ids count the products from 1.
+    // A path such as `products__product__0` counts the products from 0, but option ids count the products from 1.
     private static int OptionOf(ManipulatedPropertyVO vo) => int.Parse(Read(ProductPath, vo), CultureInfo.InvariantCulture) + 1;
 
     private static string Read(Regex path, ManipulatedPropertyVO vo) => path.Match(vo.property ?? "") is { Success: true } match

@@ -7,7 +7,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>The rules for buildings that neighbours have polished to help the player. These buildings show an icon.</summary>
+/// <summary>Marks buildings that a neighbour has helped, such as culture buildings and wishing wells.</summary>
 public sealed class CultureRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)
@@ -19,7 +19,9 @@ public sealed class CultureRules : OwnCityRules
     }
 }
 
-/// <summary>Shows an icon on polished culture buildings, and updates the city's culture when the polish wears off.</summary>
+/// <summary>
+/// Shows an icon on culture buildings while a neighbour's help lasts, and updates the city's culture when the help ends.
+/// </summary>
 public sealed class CultureEnterRules : Rule
 {
     public CultureEnterRules(IRuleCreator create)
@@ -30,7 +32,7 @@ public sealed class CultureEnterRules : Rule
     }
 }
 
-/// <summary>Shows an icon on buildings that make a random product, if a neighbour has polished them.</summary>
+/// <summary>Shows an icon on buildings that make a random product, while a neighbour's help lasts.</summary>
 public sealed class WishingWellEnterRules : Rule
 {
     public WishingWellEnterRules(IRuleCreator create) => AddRule(create.NewRule<SetNHIconBehavior>()

@@ -6,7 +6,10 @@ namespace Tessary.Client.Game.Buildings.Population;
 
 public interface IPopulationModelDataProvider
 {
-    /// <summary>Returns the population that all finished, producing residences provide, without boosts.</summary>
+    /// <summary>
+    /// Returns the population that the residences provide, without boosts. Counts only finished residences that are producing
+    /// resources.
+    /// </summary>
     int GetResidencePopulation();
 }
 

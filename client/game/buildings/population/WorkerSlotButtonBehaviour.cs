@@ -23,7 +23,7 @@ public sealed class WorkerSlotButtonBehaviour(
 
     public bool IsLocked => index >= workers.GetMaxWorkers();
 
-    /// <summary>The price in diamonds. Null if there is nothing to buy.</summary>
+    /// <summary>The price on the button in diamonds, or null if there is nothing to buy.</summary>
     private int? Price => entityInProgress is not null
         ? premiumCosts.GetInstantFinishConstructionCosts(SecondsLeft(entityInProgress))
         : index == workers.GetMaxWorkers()

@@ -139,8 +139,8 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         RequestQueue();
     }
 
-    // Tells the server the order's place in the queue. The server's own order numbers cannot be used, because they are outdated
-    // as soon as the first order has ended.
+    // The server expects the position in the queue. `IProductionQueueSlot.Order` may be outdated, because the positions change
+    // whenever a production has ended.
     private void CancelProduction(int place)
     {
         if (productionQueue.GetSlot(place) is not { } slot || city.GetEntityById(slot.ProducingEntityId) is not { } producer)

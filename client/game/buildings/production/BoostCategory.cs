@@ -33,7 +33,7 @@ public sealed class BoostCategory
     /// <summary>All known categories, in no particular order.</summary>
     public static IEnumerable<BoostCategory> ALL_CATEGORIES => knownCategories.Select(known => known.Value);
 
-    /// <summary>Categories whose boosts are all calculated from the same amount and then added up.</summary>
+    /// <summary>Categories whose boosts are added up: boosts of 10 % and 20 % together give 30 %.</summary>
     public static IEnumerable<BoostCategory> ADDITIVE =>
         ALL_CATEGORIES.Where(category => category != SPELLS && category != BOOST_BASE_PRODUCTION);
 

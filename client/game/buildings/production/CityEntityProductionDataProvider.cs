@@ -10,7 +10,7 @@ public interface ICityEntityProductionDataProvider
     /// <summary>Whether products are ready, and the storage has room for at least some of them.</summary>
     bool IsPossibleToCollect(ICityEntity? cityEntity);
 
-    /// <summary>The main resource that the building yields now.</summary>
+    /// <summary>The resource that the building has ready or is still producing.</summary>
     ResourceType? GetResourceType(ICityEntity? entity);
 
     bool IsCapReached(ICityEntity? cityEntity);

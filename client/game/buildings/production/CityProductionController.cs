@@ -181,7 +181,7 @@ public sealed class CityProductionController(
             pickedUp.Fire(record.entityId, collected);
         }
 
-        // The sound for `BackendNeededResources` was already played when the player touched the building.
+        // For `BackendNeededResources`, `Pickup` has already played the sound.
         foreach (var kind in kinds.Except(BackendNeededResources))
             playCollectionSound.Execute(kind);
     }

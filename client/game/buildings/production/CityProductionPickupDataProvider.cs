@@ -58,8 +58,7 @@ public sealed class CityProductionPickupDataProvider(
         var config = entity.CityEntityConfig;
         List<Resource> extras = [];
 
-        // Some building sets multiply the production, and the base yield already includes their bonus. All other sets give extra
-        // resources, but only if the storage has room for the whole base yield.
+        // Building sets that multiply the production are left out, because the base yield already includes their bonus.
         if (entity.IsMinimumProductionTimeReached() && sets.GetBuildingSet(config) is { } set
             && set.GetSetBuilding(config) is { BoostsMultipleProduction: false }
             && resources.HasEnoughStorageFor(new ResourceCollection(BaseYield(entity))))

@@ -36,15 +36,15 @@ public sealed class CityProductionQueuesController(
             OnQueueSlotCompleted(queueId, next);
     }
 
-    // Removing the slot fires `queueUpdated`, which schedules the next slot. While no street connects the building, production
-    // pauses, and the server sends the queue again once there is a street.
     private void OnQueueSlotCompleted(string queueId, IProductionQueueSlot slot)
     {
         var entity = city.GetEntityById(slot.ProducingEntityId);
+        // Production pauses while no street connects the building. Once there is a street, the server sends the queue again.
         if (entity is { IsConnected: false })
             return;
         if (entity is not null && queues.GetQueueSlotProduct(slot) is { } product)
             faker.FakeFinishQueueProduction(entity, slot, product);
+        // Fires `queueUpdated`, which schedules the next slot.
         manipulator.RemoveSlot(queueId, slot);
     }
 }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Shows how soon the player can collect a production, and how much the player gets at that moment.</summary>
+/// <summary>Shows how much the player gets for collecting early, and when that will be possible.</summary>
 public sealed class EarlyCollectTooltipMediator : TooltipContentWithParamMediator<ICityEntity>
 {
     [Wired] private readonly Image icon = null!;

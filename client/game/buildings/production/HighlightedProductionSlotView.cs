@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Covers the product that the player has chosen, and shows the button that orders it.</summary>
+/// <summary>Shows a button over the product that the player has chosen. A click on the button starts the production.</summary>
 public sealed class HighlightedProductionSlotView : Component
 {
     [Wired] private readonly Image produceButtonImage = null!;

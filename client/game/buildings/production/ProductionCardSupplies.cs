@@ -69,7 +69,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
         Refresh();
     }
 
-    /// <summary>Sets the number of buildings that start this product with one click.</summary>
+    /// <summary>Sets how many buildings start this production at the same time.</summary>
     public void SetUnifiedCount(int buildings)
     {
         unifiedCount = buildings;
@@ -109,7 +109,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
         else
             start.Execute(Entity, Product.OptionId);
 
-        // Keeps the window open if its arrows can switch to another idle building.
+        // Closes the window if there is no other idle building to switch to.
         if (isUnified || !Entity.Type.CanSwitchBetweenBuildings
             || !entities.IsAtLeastOneOtherIdleCityEntityLeft(Entity, entities.GetBuildingsOfSameType(Entity.CityEntityConfig)))
         {

@@ -9,10 +9,6 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>
-/// Tells windows and tooltips what buildings produce. The methods treat products with the same main resource as products of the
-/// same kind.
-/// </summary>
 public interface IProductionDataProvider
 {
     /// <summary>Returns how much the building makes of the product, including boosts.</summary>
@@ -23,7 +19,7 @@ public interface IProductionDataProvider
     /// <summary>Returns the amount that the player gets for collecting as early as possible.</summary>
     int GetEarlyCollectAmount(ICityEntity cityEntity);
 
-    /// <summary>Whether the building makes both basic and sentient goods.</summary>
+    /// <summary>Whether the building makes both basic goods and sentient goods, which belong to later chapters.</summary>
     bool IsProducingMixedGoodTypes(ICityEntityProduction production);
 
     bool IsProducingMixedResources(ICityEntityProduction production);
@@ -45,7 +41,7 @@ public interface IProductionDataProvider
 
     Rarity GetProductRarity(IEntityProduct entityProduct);
 
-    /// <summary>Returns one product for each kind of product that the building makes.</summary>
+    /// <summary>Returns the building's products, but only one product of each kind.</summary>
     List<IEntityProduct> GetCityEntityProducts(ICityEntityConfig? config);
 
     /// <summary>Returns all products except the first, which is the main product.</summary>
@@ -61,8 +57,7 @@ public interface IProductionDataProvider
     List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products);
 
     /// <summary>
-    /// Sorts the products by kind, in the order of the reference list. Where a kind is missing, there is a null. Products of
-    /// other kinds follow at the end.
+    /// Sorts the products by kind, in the order of the reference list. Where a kind is missing, there is a null.
     /// </summary>
     List<IEntityProduct?> SyncSortingByType(
         IReadOnlyList<IEntityProduct> listToSync, IReadOnlyList<IEntityProduct> referenceList);
@@ -178,8 +173,7 @@ public sealed class ProductionDataProvider(
     public int GetUnlockLevelForProduct(ICityEntityConfig entityConfig, IEntityProduct entityProduct) =>
         configs.GetTeaserProducts(entityConfig)?.FirstOrDefault(level => level.Value.Contains(entityProduct)).Key ?? 0;
 
-    // If two production times are equally close to the reference time, the later product should be used. `MinBy` returns the
-    // first, so the list is reversed.
+    // The list is reversed, so that `MinBy` returns the last of several equally close products.
     public List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products) => products
         .Where(product => product.RevenueResource is not null)
         .GroupBy(

@@ -30,7 +30,7 @@ public sealed class IsProductionGuard : IBehaviorGuard
         entity?.CityEntityConfig.Production.HasPolicy(ProductionPolicy.NONE) == false;
 }
 
-/// <summary>Approves buildings that already show products for which their level is still too low.</summary>
+/// <summary>Approves buildings that will unlock more products at higher levels.</summary>
 public sealed class HasAnnouncedProductsGuard(ICityEntityConfigsModelDataProvider configs) : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) =>

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Formats production rates, such as "30 / h", "1 / d" or "150 / 4h". All times are in seconds.</summary>
+/// <summary>Formats production rates, such as "30 / h", "1 / d" or "150 / 4h". Each <c>time</c> is in seconds.</summary>
 public static class ProductionHelper
 {
     private const int Hour = 3600, Day = 24 * Hour;

@@ -26,10 +26,7 @@ public sealed class ProductionQueueSlot(ProductionQueueSlotVO vo) : IProductionQ
     public int InitialRemainingTime => vo.remainingTime;
 }
 
-/// <summary>
-/// A queue of orders that one or more buildings produce one after the other. Remaining times are in seconds, as of the queue's
-/// last update. For a countdown, subtract <see cref="TimePassedSinceLastUpdate"/>.
-/// </summary>
+/// <summary>A queue of orders. Remaining times are in seconds and count from the queue's last update, not from now.</summary>
 public interface IProductionQueue
 {
     string ProvidingEntityBaseName { get; }
@@ -51,7 +48,7 @@ public interface IProductionQueue
     int ActiveSlotRemainingTime { get; }
     int TimePassedSinceLastUpdate { get; }
 
-    /// <summary>Whether the queue contains an order that this building produces.</summary>
+    /// <summary>Whether the given building produces one of the queue's orders.</summary>
     bool IsProducingIn(int entityId);
 
     IProductionQueueSlot? GetSlot(int index);
@@ -109,10 +106,10 @@ public sealed class ProductionQueue : IProductionQueue
         gameTimeOfLastUpdate = GameClock.TimeSinceStart;
     }
 
-    // Sets the time of the last update to the end of the removed order, because the next order's countdown starts at that moment.
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);
+        // The next order began when the removed one ended, so its time counts from then.
         gameTimeOfLastUpdate += Math.Min(slot.InitialRemainingTime, TimePassedSinceLastUpdate);
     }
 }

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Provides the production queues, and the products and production times of their orders.</summary>
+/// <summary>Looks up the production queues of buildings. Each queue is a list of orders, for example for troops.</summary>
 public interface IProductionQueueDataProvider
 {
     /// <summary>

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Buildings.Production;
 
 public interface IQueueProductionSlotTooltipParameterFactory
 {
-    /// <summary>Describes the largest order for this unit that the player can place and afford, but at least one unit.</summary>
+    /// <summary>Describes the price and time for training as many units as possible.</summary>
     QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(IUnitConfig unit, ICityEntityConfig config);
 
     QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(ICityEntity entity, IEntityProduct product);

@@ -13,7 +13,7 @@ public interface ICityEntityCapsModel
 
 public interface ICityEntityCapsModelSetters
 {
-    /// <param name="caps">The limits by the base names of the buildings.</param>
+    /// <param name="caps">The greatest allowed number of each building. The keys are the buildings' base names.</param>
     void SetCityEntityCaps(IReadOnlyDictionary<string, int> caps);
 }
 

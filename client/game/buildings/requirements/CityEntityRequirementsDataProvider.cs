@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Requirements;
 
-/// <summary>Checks whether the player meets a building's requirements. Null means that the building has none.</summary>
+/// <summary>Checks whether the player meets a building's requirements. Pass null for a building without requirements.</summary>
 public interface ICityEntityRequirementsDataProvider
 {
     bool HasEnoughResources(ICityEntityRequirements? cityEntityRequirements);

@@ -25,8 +25,7 @@ public sealed class CityEntitySellCostDataProvider(
         var providing = isSite ? null : cityEntity.IsInConstructionOrUpgrading()
             ? configs.GetCityEntityForPreviousLevel(config) : config;
 
-        // Selling a construction site cancels it, and the player gets its costs back. There are two exceptions: a building from
-        // the inventory returns there, and the costs of an ancient wonder are lost.
+        // Selling a construction site refunds its costs, except for ancient wonders and buildings from the inventory.
         var costs = !isSite ? config.SaleResources.MutableCopy()
             : cityEntity.IsUnpacked || config.Type == CityEntityType.ANCIENT_WONDER ? new MutableResourceCollection()
             : needs.Costs.MutableCopy();
@@ -45,7 +44,7 @@ public sealed class CityEntitySellCostDataProvider(
         int Provided(ResourceType type) =>
             (providing?.Provisions.Resources.GetValueFor(type) ?? 0) + (type == ResourceType.POPULATION ? guests : 0);
 
-        // In the configuration of a residence, the culture that it provides is a negative requirement.
+        // For residences, a culture requirement of -5 means that they provide 5 culture.
         int ProvidedCulture()
         {
             if (config.Type != CityEntityType.RESIDENTIAL && config.Type != CityEntityType.PREMIUM_RESIDENTIAL)

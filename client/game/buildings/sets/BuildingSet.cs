@@ -17,16 +17,10 @@ public interface IBuildingSet
 
     ISetBuilding? GetSetBuilding(ICityEntityConfig config);
 
-    /// <summary>
-    /// The bonuses, sorted by how many other buildings of the set must stand next to the building. Null if the building is not in
-    /// this set.
-    /// </summary>
+    /// <summary>The bonuses, sorted by how many other buildings of the set must stand next to the building.</summary>
     IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
 
-    /// <summary>
-    /// Returns the amounts of all bonuses for the building's main product. Null if the building has no product or is not in this
-    /// set.
-    /// </summary>
+    /// <summary>Returns what each bonus of the set would give the building.</summary>
     IReadOnlyList<Resource>? GetCalculatedSetBonuses(ICityEntityConfig config);
 
     /// <summary>Returns the bonuses that the building gets now, because other buildings of the set stand next to it.</summary>

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>Shows one bonus of a set. It is half transparent until the building has enough neighbours.</summary>
+/// <summary>Shows one bonus of a building set, half transparent while the bonus is locked.</summary>
 public sealed class SetBonusResource : Component
 {
     [Wired] private readonly Image resourceImage = null!, backgroundImage = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>The link between two bonuses of a set. The link looks closed once the building gets both bonuses.</summary>
+/// <summary>The picture of a chain link between two bonuses.</summary>
 public sealed class SetBonusDivider : Component
 {
     [Wired] private readonly Node dividerConnectedImage = null!, dividerDisconnectedImage = null!;
@@ -15,7 +15,7 @@ public sealed class SetBonusDivider : Component
     }
 }
 
-/// <summary>Shows the bonuses that a building gets from its set, as a chain.</summary>
+/// <summary>Shows the bonuses that a building gets from its set, side by side with chain links between them.</summary>
 public sealed class SetBonusView : Component
 {
     [Wired] private readonly Button helpButton = null!;

@@ -10,8 +10,7 @@ public sealed record SetOverview(string SetId, List<SetOverviewNode> Nodes)
     }
 }
 
-/// <param name="X">The distance from the left edge, in pixels of a picture that is 654 pixels wide and 401 high.</param>
-/// <param name="Y">The distance from the top edge of the same picture.</param>
+/// <summary>The place of one building in a picture of 654 x 401 pixels. The top left corner is 0, 0.</summary>
 public sealed record SetOverviewNode(string CityEntityBaseName, int X, int Y)
 {
     public SetOverviewNode(SetOverviewNodeVO vo) : this(vo.baseName.Replace("${chapter}", ""), vo.x, vo.y)

@@ -14,7 +14,7 @@ public interface ISetOverviewsDataProvider
     Vector2 GetTransformedSetPosition(Vector2 sizeMobile, SetOverviewNode node);
 
     /// <summary>
-    /// Returns the buildings of the set that is the running event's grand prize. Empty if there is no such set or no overview.
+    /// Returns the set of buildings that is the running event's grand prize. Empty if the grand prize is something else.
     /// </summary>
     List<SetOverviewViewData> GetSetOverview(Vector2 sizeMobile);
 }

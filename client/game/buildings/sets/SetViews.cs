@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>Shows the set of a building that is not in the city. All bonuses are shown as reached.</summary>
+/// <summary>Shows the name and the bonuses of the set that a building belongs to.</summary>
 public sealed class SetViews : Component
 {
     [Wired] private readonly SetTitleView? title;

@@ -20,7 +20,7 @@ public sealed class SwitchProductionToggle : Component
         set => toggle.IsOn = value;
     }
 
-    /// <param name="toggleClicked">Called with the new state and the toggle's option.</param>
+    /// <param name="toggleClicked">Gets two values: whether the toggle is on, and <paramref name="productionOption"/>.</param>
     public void Setup(
         Sprite? icon, int productionOption, Action<bool, int> toggleClicked, bool isSelected, ToggleGroup toggleGroup,
         List<IBuildingInfoRow> buildingInfoRows, SwitchableProductionSetProductionIndexCommand setProductionIndexCommand,

@@ -3,10 +3,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>
-/// Shows one aspect of a building on a tab of its window. When the player leaves the tab, the component stops updating. Opening
-/// the tab again creates a new component.
-/// </summary>
+/// <summary>Shows one aspect of a building on a tab of its window.</summary>
 public abstract class BaseCityEntityDialogComponent : SceneObjectWithSignalSubscriber
 {
     private DelayedCall? tick;

@@ -10,10 +10,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>
-/// The window of a building. It shows the tabs whose conditions hold for the building, follows its changes of state, and lets the
-/// player step through the idle buildings of its kind.
-/// </summary>
+/// <summary>The window of a building. Shows only the tabs whose conditions the building meets.</summary>
 public class BaseCityEntityWindowMediator : AbstractWindowMediator
 {
     private const float CHANGE_BUILDING_ANIMATION_SECONDS = 0.3f;
@@ -137,8 +134,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
         CurrentContent?.SetData(CurrentCityEntity);
         UpdateTabsAvailability();
 
-        // Also switches to the first available tab if the window is still fading to a tab that was chosen for the previous
-        // building.
+        // A tab that is still fading in was chosen for the previous building, and may not fit this one.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab(shouldAnimate: true);
         camera.PanToAnimated(CurrentCityEntity.Position, CHANGE_BUILDING_ANIMATION_SECONDS);
@@ -158,8 +154,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
             return;
         }
 
-        // Also switches to the first available tab if the window is still fading to a tab that was chosen before the building's
-        // state changed.
+        // The building's state has changed, so a tab that is still fading in may no longer be the right one.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab();
         UpdateArrowVisibility();

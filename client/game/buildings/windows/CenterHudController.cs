@@ -69,8 +69,7 @@ public sealed class CenterHudController(
         if (entity.State != CityEntityState.PRODUCTION_FINISHED && entity.State != CityEntityState.PRODUCING_COLLECTABLE)
             return true;
 
-        // A tap on a finished production collects it. The window opens only if the storage is full for at least one of the
-        // products.
+        // A tap on a finished production collects the products. The window opens only if the storage is full.
         return collecting.IsCapReached(entity)
             || (production.IsProducingMixedResources(entity.CityEntityConfig)
                 && entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type)));

@@ -12,8 +12,7 @@ using Tessary.Client.Game.Research.Features;
 namespace Tessary.Client.Game.Buildings.Windows;
 
 /// <summary>
-/// The buttons that appear instead of a window when the player selects certain buildings, such as expiring ones. They disappear
-/// when the building is deselected.
+/// The buttons that appear instead of a window when the player selects certain buildings, such as expiring ones.
 /// </summary>
 public sealed class CityEntityButtonsMediator : AbstractHUDElement
 {

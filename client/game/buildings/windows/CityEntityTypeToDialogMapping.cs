@@ -10,7 +10,7 @@ public sealed class CityEntityTypeToSceneMappingEntry
     /// <summary>The server's name for the type of building.</summary>
     public string CityEntityType { get; init; } = "";
 
-    /// <summary>The name of the window's field in <see cref="DialogConstants"/>.</summary>
+    /// <summary>The name of a field in <see cref="DialogConstants"/>, such as "CityEntityAcademy".</summary>
     public string DialogToOpen { get; init; } = "";
 }
 

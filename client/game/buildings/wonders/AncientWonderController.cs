@@ -11,7 +11,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>Shows spent points immediately. The server's answer corrects them if necessary.</summary>
+/// <summary>Sends the player's actions on ancient wonders to the server.</summary>
 public sealed class AncientWonderController(
     IOwnPlayerModelDataProvider player, IAncientWondersModelSetter model, IAncientWondersModelFaker faker,
     IAncientWondersDataProvider wonders, IResourceModelFaker resources, IBasicValuesModelDataProvider basicValues,

@@ -24,7 +24,7 @@ public interface IAncientWondersModelSetter
     void SetContributions(IReadOnlyList<IAwContribution> contributions);
 }
 
-/// <summary>The phases of the player's own wonders, by base name.</summary>
+/// <summary>The player's progress towards building or upgrading each ancient wonder.</summary>
 public sealed class AncientWondersModel(
     IDefaultRewardVOConverter rewardConverter, PhaseUpdatedSignal.Trigger phaseUpdated,
     ContributionsUpdatedSignal.Trigger contributionsUpdated)

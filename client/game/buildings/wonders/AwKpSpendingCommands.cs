@@ -9,13 +9,13 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 /// </summary>
 public sealed class UseAwKpSpendingItemCommand : Command<ICityEntity, IKnowledgePointItem>;
 
-// The parameters of the next two commands are the wonder, the amount, the id of the player who owns the wonder, and the phase.
+// The next two commands take the wonder, the amount, the id of the wonder's owner, and the phase.
 
 public sealed class SpendKpOnAncientWonderCommand : Command<ICityEntityConfig, int, int, IResearchPhase>;
 
 public sealed class SpendRuneShardOnAncientWonderCommand : Command<ICityEntityConfig, int, int, IResearchPhase>;
 
-/// <summary>Spends the points that the fellowship gives for free.</summary>
+/// <summary>Spends free knowledge points from the player's fellowship on a wonder.</summary>
 public sealed class SpendFspFreeKpOnAncientWonderCommand : Command<ICityEntityConfig, int, IResearchPhase>;
 
 /// <summary>Asks the server for the phases of a player's wonders. The parameter is the player's id.</summary>

@@ -6,10 +6,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>
-/// Spends items that contain knowledge points on the research of ancient wonders. The research shows the points before the server
-/// has answered. If the server refuses an item, the state of the research is requested again.
-/// </summary>
+/// <summary>Uses items that contain knowledge points for the research of ancient wonders.</summary>
 public sealed class AwKpSpendingController(
     IOwnPlayerModelDataProvider ownPlayer, IAncientWondersModelFaker faker, IAncientWondersDataProvider wonders,
     IAWHelpModelDataProvider help, RequestAncientWonderPhasesCommand requestPhases) : QuorController

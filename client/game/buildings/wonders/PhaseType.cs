@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>The kind of an ancient wonder's phase. There is only one object for each kind.</summary>
+/// <summary>The kind of a phase in the growth of an ancient wonder: research, or the insertion of runes.</summary>
 public sealed class PhaseType
 {
     private static readonly System.Collections.Concurrent.ConcurrentDictionary<string, PhaseType> Types = [];

@@ -5,10 +5,7 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 
 public static class RunesResourceTypeConversion
 {
-    /// <summary>
-    /// Returns the kind of rune shards that the record names. If the record names none, returns the kind for the ancient wonder
-    /// that the record describes.
-    /// </summary>
+    /// <summary>Returns the kind of rune shards for the ancient wonder in the record.</summary>
     public static ResourceType? GetResourceType(AbstractPhaseVO vo)
     {
         if (!string.IsNullOrEmpty(vo.resourceId) && ResourceType.GetResourceTypeForString(vo.resourceId) is { } named)

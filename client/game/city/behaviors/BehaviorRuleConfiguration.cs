@@ -3,10 +3,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>
-/// The rules for buildings in one kind of city. All rules whose conditions hold are applied, in the order in which they were
-/// added. Objects must be created by the dependency container, which calls <see cref="Configure"/>.
-/// </summary>
+/// <summary>Holds the rules for how the buildings in a city look and react to clicks.</summary>
 public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBehaviorRuleConfiguration
 {
     private readonly List<IBehaviorInfo> tmpResult = [];

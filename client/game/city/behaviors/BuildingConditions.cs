@@ -4,10 +4,7 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>
-/// Named conditions for buildings. Templates use the names to say when a tab or a button is shown. A feature adds conditions in a
-/// subclass, which is discovered automatically.
-/// </summary>
+/// <summary>Named conditions for buildings. Templates use the names to say when a tab or a button is shown.</summary>
 public abstract class BuildingConditions
 {
     private readonly List<(string Name, IRuleCondition Condition)> conditions = [];
@@ -24,7 +21,7 @@ public abstract class BuildingConditions
 
     protected abstract void AddConditions();
 
-    /// <summary>Adds a condition that always holds, until the caller restricts it to states, types or guards.</summary>
+    /// <summary>Adds a condition that always holds. The caller can restrict it, for example to some types of buildings.</summary>
     protected IRuleCondition Add(string name)
     {
         conditions.Add((name, new RuleCondition()));

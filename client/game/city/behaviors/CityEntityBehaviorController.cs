@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Runs the behaviours that the rules give to one entity.</summary>
+/// <summary>Runs one entity's behaviours, such as showing a bubble or reacting to a tap.</summary>
 public sealed class CityEntityBehaviorController(CityEntityView view, Container container)
 {
     private readonly BehaviorCache<IEnterStateBehavior> enterBehaviorCache = new(container);
@@ -14,10 +14,7 @@ public sealed class CityEntityBehaviorController(CityEntityView view, Container 
 
     public void SetConfiguration(IBehaviorRuleConfiguration value) => configuration = value;
 
-    /// <summary>
-    /// Starts and ends behaviours so that they match the entity's state and the mode. During a tap on the entity, this waits
-    /// until the tap has been handled.
-    /// </summary>
+    /// <summary>Starts and ends behaviours so that they match the entity's state and the mode.</summary>
     public void UpdateEnterBehaviors(CityActionState? newMode)
     {
         mode = newMode;

@@ -3,8 +3,7 @@ using Tessary.Client.Game.Buildings.Entities;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// A yes-or-no question that a condition asks about an entity, or about the game if the entity is null. Guards must be stateless,
-/// because a condition uses the same guard object for all entities.
+/// A yes-or-no question that a condition asks about an entity. Guards must be stateless, because all entities share them.
 /// </summary>
 public interface IBehaviorGuard
 {

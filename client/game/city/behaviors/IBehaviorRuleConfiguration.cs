@@ -4,8 +4,7 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// The rules that decide which behaviours an entity has in one kind of city, such as the player's own city. A returned list is
-/// valid only until the next call.
+/// Decides which behaviours an entity has in one kind of city. A returned list is valid only until the next call.
 /// </summary>
 public interface IBehaviorRuleConfiguration
 {

@@ -10,7 +10,7 @@ public interface IEntityBehavior
     void Destroy();
 }
 
-/// <summary>Shows something on an entity, such as a bubble or an animation, for as long as a rule applies.</summary>
+/// <summary>Shows something on an entity, such as a bubble or an animation.</summary>
 public interface IEnterStateBehavior : IEntityBehavior;
 
 /// <summary>A reaction to a tap on an entity.</summary>

@@ -8,9 +8,7 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>
-/// The rules for the buildings of one feature in the player's own city. Subclasses are discovered automatically.
-/// </summary>
+/// <summary>Adds behaviours to entities in the player's own city. Subclasses are found automatically.</summary>
 public abstract class OwnCityRules
 {
     public abstract void AddTo(OwnCityBehaviorConfiguration city);
@@ -23,10 +21,7 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
 
     private static readonly List<Type> Features = FeatureParts.Find<OwnCityRules>();
 
-    /// <summary>
-    /// The condition under which a tap selects a building. A feature that handles taps itself must exclude its buildings from
-    /// this condition, by type or with a guard.
-    /// </summary>
+    /// <summary>Decides which buildings a click selects. Exclude a type here if its clicks do something else.</summary>
     public IRuleCondition Selects { get; private set; } = null!;
 
     protected override void Configure()

@@ -12,13 +12,10 @@ public interface IRule
 
     void AddRule(IRule subRule);
 
-    /// <summary>
-    /// Makes the rule apply only the first sub-rule that gives the entity a behaviour. If the rule has a behaviour of its own, it
-    /// applies no sub-rules.
-    /// </summary>
+    /// <summary>Makes the rule use only the first sub-rule that applies.</summary>
     void IsAny();
 
-    /// <summary>Extends <paramref name="result"/> by the behaviours that apply. Returns whether there are any.</summary>
+    /// <summary>Adds the entity's behaviours to <paramref name="result"/>. Returns false if there are none.</summary>
     bool Apply(CityEntityState state, CityActionState? mode, ICityEntity entity, List<IBehaviorInfo> result);
 }
 

@@ -4,14 +4,9 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>
-/// A condition on the city's mode, on an entity's state and type, and on the answers of <see cref="IBehaviorGuard"/>s. The
-/// <c>With</c>, <c>In</c> and <c>Except</c> methods add to the condition and return it. If both <see cref="InModes"/> and
-/// <see cref="ExceptModes"/> are used, only <see cref="ExceptModes"/> counts. The same applies to states and types.
-/// </summary>
+/// <summary>Decides whether a rule applies. <c>InModes</c> has no effect together with <c>ExceptModes</c>.</summary>
 public interface IRuleCondition
 {
-    /// <summary>Sets the container that creates the guards of <see cref="WithGuard{TGuard}"/>.</summary>
     void SetContainer(Container container);
 
     IRuleCondition InModes(params CityActionState[] args);

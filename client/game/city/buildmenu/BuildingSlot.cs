@@ -18,7 +18,7 @@ public sealed class BuildingSlot : Component
     [Wired] private readonly Node normalBackground = null!, boostedBackground = null!, premiumBackground = null!;
     [Wired] private readonly CountDownText textCountDownTimer = null!;
 
-    /// <summary>Passes the old and the new configuration. Cards are reused for other buildings while the list scrolls.</summary>
+    /// <summary>Passes the old configuration and the new one.</summary>
     public event Action<BuildingSlotConfiguration?, BuildingSlotConfiguration>? ConfigurationChanged;
 
     public Node BuyButton => front.BuyButton;

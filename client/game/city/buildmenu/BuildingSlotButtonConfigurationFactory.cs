@@ -46,7 +46,7 @@ public sealed class BuildingSlotButtonConfigurationFactory(
         return Create(data, config, isActive, data.DoesRequirePremiumPurchaseForResources);
     }
 
-    /// <param name="position">The plot to buy; if unset, the player chooses one after the click.</param>
+    /// <param name="position">The land to buy, or <see cref="GridPosition.UnsetPosition"/> to let the player choose.</param>
     public BuildingSlotButtonConfiguration CreateConfigurationForExpansion(
         bool isPremium, ExpansionConfig expansion, GridPosition position)
     {

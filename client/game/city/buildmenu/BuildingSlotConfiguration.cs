@@ -23,10 +23,7 @@ public sealed record BuildingSlotConfiguration
 
     public BuildingSlotButtonConfiguration? ButtonConfig { get; init; }
 
-    /// <summary>
-    /// A second button that adds an expansion (a new plot of land) to the city without diamonds. Null if the card needs only one
-    /// button.
-    /// </summary>
+    /// <summary>A second button, which buys land with coins instead of diamonds.</summary>
     public BuildingSlotButtonConfiguration? ExpansionButtonConfig { get; init; }
 
     public bool ShouldShowExpansionButton => ExpansionButtonConfig is not null;
@@ -72,7 +69,7 @@ public sealed record BuildingSlotConfiguration
 
     public int RequiredProvinces { get; init; }
 
-    /// <summary>Whether the price is reduced, and the button shows the discount.</summary>
+    /// <summary>Whether the button shows a reduced price.</summary>
     public bool ShouldShowValueManipulationButton { get; init; }
 
     /// <summary>The price before it was reduced.</summary>

@@ -7,10 +7,10 @@ public sealed record BuildingSlotConfigurationData
 
     public bool HasMaximumBuildAmount { get; init; }
 
-    /// <summary>The number of these buildings in the city, whatever their level.</summary>
+    /// <summary>How many of this building the city already has.</summary>
     public int CurrentBuildingCount { get; init; }
 
-    /// <summary>Whether the city has as many of these buildings as allowed, even if that is more than one.</summary>
+    /// <summary>Whether the city's limit for these buildings is reached. The limit can be higher than one.</summary>
     public bool CanOnlyBeBuiltOnceAndHasBuilt { get; init; }
 
     /// <summary>Always true if the building costs diamonds, because these are checked only when the player pays.</summary>
@@ -25,17 +25,14 @@ public sealed record BuildingSlotConfigurationData
 
     public bool HasEnoughCulture { get; init; }
 
-    /// <summary>
-    /// Whether the player has enough of the resources that the building occupies while it stands. Other buildings provide these
-    /// resources.
-    /// </summary>
+    /// <summary>Whether other buildings provide enough of the resources that this building permanently needs.</summary>
     public bool CanSatisfyRequirements { get; init; }
 
     public bool DoesRequirePremiumPurchaseForResources => PremiumCostToAcquireMissingResources > 0;
 
     public bool CanBePaid => HasEnoughResources || DoesRequirePremiumPurchaseForResources;
 
-    /// <summary>Also true if no builder is free, because the menu's button then opens the builders' hut.</summary>
+    /// <summary>Without a free builder, the build button only opens the builders' hut, which costs nothing.</summary>
     public bool IsAffordableOrLacksBuilder => (CanBePaid && HasEnoughPopulation && HasEnoughCulture) || !HasEnoughWorkers;
 
     public string GetRestrictionText() =>

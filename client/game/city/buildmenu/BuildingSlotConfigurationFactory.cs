@@ -116,8 +116,7 @@ public sealed class BuildingSlotConfigurationFactory(
 
     private BuildingSlotConfiguration CreateResearchExpansionCard(ResearchExpansionConfig expansion, GridPosition position)
     {
-        // Shows a button for diamonds only if there is a price in diamonds. Without a price, the player could use that button to
-        // place the expansion for free.
+        // A price of 0 diamonds means that diamonds cannot buy this land.
         var hasTwoPrices = PremiumPrice(expansion) > 0;
         return CreateExpansionCard(expansion, position, isPremium: hasTwoPrices) with
         {

@@ -15,9 +15,6 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
 
     private CardAdapter adapter = null!;
 
-    /// <summary>
-    /// Shows the cards. In categories that grow with research, the list starts at the newest unlocked buildings.
-    /// </summary>
     public void SetBuildingSlotConfigs(List<BuildingSlotConfiguration> configs, CityEntityCategory category)
     {
         adapter.UpdateData(configs);
@@ -51,8 +48,7 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
 
         protected override void SetViewData(BuildingSlot view, BuildingSlotConfiguration data) => view.UpdateUI(data);
 
-        // Identifies a card by its building and its button's text. The data objects cannot identify it, because they are created
-        // anew whenever the player's resources change.
+        // Identifies a card by its building and its button's text, because the data objects are often created anew.
         protected override void TellTopic(Node view, BuildingSlotConfiguration data) =>
             Topic.Set(view, (data.CityEntityConfig.Id, data.ButtonConfig?.ButtonText));
     }

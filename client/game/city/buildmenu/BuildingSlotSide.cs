@@ -5,8 +5,7 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.City.BuildMenu;
 
 /// <summary>
-/// One side of a build card, with the building's name and the buttons. The template decides which of the three lists the side
-/// shows: requirements, costs or benefits.
+/// One side of a card in the build menu. The template decides whether the side shows requirements, costs or benefits.
 /// </summary>
 public sealed class BuildingSlotSide : Component
 {

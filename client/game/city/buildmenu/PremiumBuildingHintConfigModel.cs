@@ -15,10 +15,7 @@ public interface IPremiumBuildingHintConfigModelSetter
     void SetPremiumBuildingHints(List<PremiumBuildingHintVO> records);
 }
 
-/// <summary>
-/// The buildings to recommend, grouped by the resource that a building provides and by research chapter. There is one model for
-/// humans and one for elves.
-/// </summary>
+/// <summary>The buildings to recommend, grouped by the resource that they provide and by research chapter.</summary>
 public sealed class PremiumBuildingHintConfigModel
     : InvalidatableModel, IPremiumBuildingHintConfigModelSetter, IPremiumBuildingHintConfigModelGetter
 {

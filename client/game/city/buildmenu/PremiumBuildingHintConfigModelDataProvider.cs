@@ -8,10 +8,7 @@ namespace Tessary.Client.Game.City.BuildMenu;
 
 public interface IPremiumBuildingHintConfigModelDataProvider
 {
-    /// <summary>
-    /// Recommends a building if the player lacks population or culture for the next level. Returns null if neither is lacking, or
-    /// if no suitable building has been researched.
-    /// </summary>
+    /// <summary>Suggests a premium building if the player lacks population or culture for an upgrade.</summary>
     BuildingHint? GetBuildingHint(ICityEntityConfig nextLevelConfig);
 }
 

@@ -3,8 +3,7 @@ using Tessary.Client.Game.City.Grid;
 namespace Tessary.Client.Game.City.Cameras;
 
 /// <summary>
-/// Converts between the city's grid and positions in the world. The top corner of cell (0, 0) is the world's origin. On the
-/// screen, the grid's X axis points to the lower right, and its Y axis to the lower left.
+/// Converts between the city's grid and positions in the world. The top corner of cell (0, 0) is the world's origin.
 /// </summary>
 public static class SceneProjectionHelper
 {
@@ -15,10 +14,7 @@ public static class SceneProjectionHelper
 
     private static readonly Matrix3x2 GridToWorld = Matrix3x2.Invert(WorldToGrid, out var inverse) ? inverse : default;
 
-    /// <summary>
-    /// The cell at a point in the world. Coordinates are rounded toward zero, so row and column 0 include points less than one
-    /// cell outside the map.
-    /// </summary>
+    /// <summary>Returns the cell at a point in the world. Coordinates are rounded towards 0, so -0.5 becomes 0.</summary>
     public static GridPosition GetGridPosition(Vector2 hitPoint)
     {
         var point = GetGridPoint(hitPoint);

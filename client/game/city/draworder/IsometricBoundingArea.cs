@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>
-/// The area that a building covers on the isometric map, in cells. The Ground fields ignore the building's height. H is the
-/// horizontal position on the screen, calculated as X - Y.
-/// </summary>
+/// <summary>Finds out which of two buildings hides the other. H is the horizontal position on the screen.</summary>
 public readonly struct IsometricBoundingArea(float x, float y, float width, float length, float height)
 {
     public readonly float GroundMinX = x, GroundMaxX = x + width, GroundMinY = y, GroundMaxY = y + length;
@@ -20,9 +17,7 @@ public readonly struct IsometricBoundingArea(float x, float y, float width, floa
         IsGreaterOrEqual(MinX, other.MaxX) || IsGreaterOrEqual(other.MinX, MaxX) ||
         IsGreaterOrEqual(MinY, other.MaxY) || IsGreaterOrEqual(other.MinY, MaxY));
 
-    /// <summary>
-    /// Whether this building stands behind the other one, so that it must be drawn first. The method's name says the opposite.
-    /// </summary>
+    /// <summary>Despite its name, returns true if this building stands behind the other one.</summary>
     public bool IsInFrontOf(in IsometricBoundingArea other)
     {
         if (IsGreaterOrEqual(GroundMinX, other.GroundMaxX))

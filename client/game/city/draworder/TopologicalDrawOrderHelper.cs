@@ -3,10 +3,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>
-/// Sorts entities so that each one is drawn after all entities behind it. The order is correct for buildings of any width and
-/// length.
-/// </summary>
+/// <summary>Sorts entities so that each one is drawn after all entities behind it.</summary>
 public sealed class TopologicalDrawOrderHelper : IDrawOrderHelper
 {
     private readonly TopologicalSorter topologicalSorter = new();

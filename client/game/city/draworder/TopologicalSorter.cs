@@ -34,10 +34,7 @@ public sealed class TopologicalSorter
 
     public void SetDirty() => IsSorted = false;
 
-    /// <summary>
-    /// Determines the drawing order. If entities form a cycle, such as A hiding B, B hiding C and C hiding A, they keep their
-    /// previous numbers in the order, and so do all entities in front of them.
-    /// </summary>
+    /// <summary>Determines the order in which the entities are drawn, from back to front.</summary>
     public void Sort()
     {
         if (IsSorted)

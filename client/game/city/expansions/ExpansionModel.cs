@@ -21,7 +21,9 @@ public interface IExpansionModelDataProvider
 
 public interface IExpansionModelSetters
 {
-    /// <summary>Stores offers of new land. Each replaces the previous offer of its kind.</summary>
+    /// <summary>
+    /// Stores offers of new land. Keeps only the latest offer for each way to get land, such as diamonds or research.
+    /// </summary>
     void SetExpansionConfigs(List<CityEntityExpansionVO>? expansions);
 }
 

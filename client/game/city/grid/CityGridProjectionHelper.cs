@@ -23,7 +23,7 @@ public static class CityGridProjectionHelper
     public static GridPosition GetCellIndexAtPosition(Vector2 worldPoint) => SceneProjectionHelper.GetGridPosition(worldPoint);
 
     /// <summary>
-    /// Converts a touched point of the screen to a position in the world. Returns null if no camera shows the map at that point.
+    /// Converts a point of the screen to a position in the world. Returns null if the point is outside the map.
     /// </summary>
     public static Vector2? GetGridWorldPositionForMousePosition(
         Vector2 screenPoint, IReadOnlyList<Camera> cameras, ICityMapSizeModel map)

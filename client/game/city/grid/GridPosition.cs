@@ -1,8 +1,6 @@
 namespace Tessary.Client.Game.City.Grid;
 
-/// <summary>
-/// A cell of the city. From the top corner, X grows to the lower right and Y to the lower left. The default value is unset.
-/// </summary>
+/// <summary>A cell of the city. From the top corner, X grows to the lower right and Y to the lower left.</summary>
 public readonly record struct GridPosition(int X, int Y)
 {
     public static readonly GridPosition UnsetPosition = default;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>What the player may do with a touch on the map. The tutorial forbids some of it.</summary>
+/// <summary>Limits what the player can do on the map, for example during the tutorial.</summary>
 /// <param name="RestrictSelectionToEntity">If set, the player can select only this entity.</param>
 public readonly record struct CityMapUserInteractionConstraints(
     bool AllowSelection, bool AllowDeselection, bool AllowLongHold, bool AllowCollect, ICityEntity? RestrictSelectionToEntity)
@@ -15,7 +15,7 @@ public readonly record struct CityMapUserInteractionConstraints(
 }
 
 /// <summary>
-/// Handles the gestures on the map in one mode. Positions are in screen pixels. The passed entity is the one under the finger.
+/// Handles gestures on the map in one mode. <c>entity</c> is the entity under the finger, and positions are in screen pixels.
 /// </summary>
 public interface ICityMapInteraction
 {
@@ -30,20 +30,15 @@ public interface ICityMapInteraction
     /// <summary>The player wants to go back one step.</summary>
     void Cancel();
 
-    /// <summary>
-    /// If true, a touch selects the building whose picture is under the finger. If false, it selects the entity on the touched
-    /// cell.
-    /// </summary>
+    /// <summary>Whether touching a roof selects its building, and not the entity behind the roof.</summary>
+    /// <param name="onCell">The entity on the touched cell, which a roof may hide.</param>
     bool PicksByPicture(ICityEntity? onCell);
 
     void HandleJustPressed(ICityEntity? entity, Vector2 position);
 
     void HandleJustReleased(ICityEntity? entity);
 
-    /// <summary>
-    /// Cleans up after a gesture. Called even if the gesture ends without a tap or a drop, for example because the finger was
-    /// lifted over a button.
-    /// </summary>
+    /// <summary>Cleans up after every gesture, even if the finger was lifted over a button.</summary>
     void HandleInterrupted();
 
     /// <summary>Called repeatedly while the finger rests on the map.</summary>
@@ -86,9 +81,7 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     protected Vector2 PointerPosition => currentPosition;
 
-    /// <summary>
-    /// Starts the mode. If a finger is already down, its gesture counts as a drag, even if the finger hardly moves.
-    /// </summary>
+    /// <summary>Starts the mode. Lifting a finger that is already down does not count as a tap.</summary>
     public virtual void Enter(T1 first, T2 second) => pressedPosition = Vector2.Zero;
 
     public virtual void Exit() => UnsubscribeAll();

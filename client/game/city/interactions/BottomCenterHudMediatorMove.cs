@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>Offers to buy the plot that the player has tapped while moving buildings.</summary>
+/// <summary>Shows a button for buying the land that the player has tapped.</summary>
 public sealed class BottomCenterHudMediatorMove : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node buttonBuyExpansion = null!;

@@ -2,10 +2,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>
-/// Shows the confirmation bar, and the panel with the costs above it. Each of the two has its own scene, which is loaded when it
-/// is first needed.
-/// </summary>
+/// <summary>Shows the confirmation bar at the bottom of the screen, and a panel with the costs above the bar.</summary>
 public sealed class CityBottomViewController : QuorController
 {
     private const string BarScene = "Bottom_center_HUD", CostsScene = "City_map_cost_panel";

@@ -19,7 +19,7 @@ public sealed class CityMapInteractionCastSpell(
         closeAllDialogs.Execute();
         Camera.IsInputAllowed = true;
 
-        // Ends the mode when the player has none of these spells left.
+        // Ends the mode when the player has used up the selected spell.
         Subscribe(inventoryUpdated, () =>
         {
             MapView.UpdateBehaviors(CityActionState.SPELL);

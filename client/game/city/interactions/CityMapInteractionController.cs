@@ -12,8 +12,7 @@ namespace Tessary.Client.Game.City.Interactions;
 /// <summary>Switches the city's mode, and hands every gesture on the map to the interaction of that mode.</summary>
 public sealed class CityMapInteractionController : SceneObjectWithSignalSubscriber
 {
-    // The greatest distance, in pixels, between two reported positions of a drag that does not move the map. Faster movements are
-    // reported in several steps, because the player must not skip any cells while drawing, erasing or collecting.
+    // In pixels. Longer movements of the finger are split into steps, so that no cells are skipped.
     private const float LongestStep = 8;
 
     private readonly Dictionary<CityActionState, ICityMapInteraction> interactionsMap = [];
@@ -64,8 +63,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // `OnGameStateUnload` takes the map view from the city when another screen opens, and gives the view back when that
-            // screen closes. If the screen fails to open, it never closes. The city then loads again and gets its view back here.
+            // The city lost its map view when the player left, and gets it back here.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();
@@ -161,8 +159,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (!isPressed)
             return;
 
-        // A click on a bubble removes the bubble. The second click of a double-click would then hit the building behind the
-        // bubble, so it is ignored.
+        // A click on a bubble removes the bubble. A second click must not hit the building behind the bubble.
         var bubble = cityMapView.GetBubbleAt(position)?.CityEntity;
         var building = EntityAt(position);
         if (bubble is not null && bubble != building)

@@ -8,10 +8,7 @@ using Tessary.Client.Game.City.Views.Effects;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>
-/// The normal mode. A tap selects a building, a press on a finished production collects it, and a long press starts moving the
-/// building.
-/// </summary>
+/// <summary>The normal mode, in which the player selects buildings, collects products and starts to move buildings.</summary>
 public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider production)
     : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {

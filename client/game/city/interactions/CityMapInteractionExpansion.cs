@@ -6,10 +6,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>
-/// The mode in which the player chooses a plot of land to buy. The confirmation bar stays visible even if no plot is selected,
-/// because its cancel button is the only way on the screen to leave the mode.
-/// </summary>
+/// <summary>The mode in which the player chooses a plot of land to buy.</summary>
 public sealed class CityMapInteractionExpansion(CityBottomViewController bottomBar, ICityModelDataProvider city)
     : AbstractSelectEntityInteraction<ExpansionConfig, Action<GridPosition>>
 {

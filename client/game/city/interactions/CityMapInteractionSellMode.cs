@@ -33,8 +33,7 @@ public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove,
         Grid.ToggleGrid(false);
     }
 
-    // A click on a roof must hit the building, and not the street behind it. While the player is dragging along streets, roofs
-    // are ignored.
+    // While the player drags along streets to sell them, roofs in front of the streets are ignored.
     public override bool PicksByPicture(ICityEntity? onCell) => !isErasing;
 
     public override void HandleJustPressed(ICityEntity? entity, Vector2 position)

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>A progress bar that fills while a finger rests on a building. Its maximum is the filling time in seconds.</summary>
+/// <summary>A progress bar that fills while a finger rests on a building.</summary>
 public sealed class CityTapholdSlider : Component
 {
     [Wired] private readonly Node container = null!;

@@ -18,9 +18,7 @@ using Tessary.Client.Game.Tutorial;
 namespace Tessary.Client.Game.City.Map;
 
 /// <summary>
-/// Builds, upgrades and sells buildings, and buys land. The city shows changed buildings before the server has answered. A
-/// building that is built or upgraded cannot be tapped until the server has sent new data about it. If the server refuses a new
-/// building, the building is removed again.
+/// Builds, upgrades and sells buildings, and buys land. The city shows changed buildings before the server has answered.
 /// </summary>
 public sealed class CityMapController(
     ICityEntitiesModelSetters cityModel,
@@ -147,8 +145,7 @@ public sealed class CityMapController(
         });
     }
 
-    // The player can sell many streets with a single drag. The sales are sent in batches, one after the other. Answers to
-    // parallel requests could arrive in the wrong order, and leave the player with outdated amounts of resources.
+    // Sends one batch at a time, because answers in the wrong order would leave outdated amounts of resources.
     private void SendStreetRemovals()
     {
         RequestCityMapServiceRemoveBuilding[] batch = [.. waitingStreetRemovals];
@@ -161,8 +158,7 @@ public sealed class CityMapController(
     private void SendRemovals(
         RequestCityMapServiceRemoveBuilding[] batch, Action? onSettled = null, IBackendRequestSettings? settings = null)
     {
-        // The server's data about a sold building is ignored, because the server may have sent it before the sale. If the server
-        // refuses the sale, `TakeBackRemoval` makes the building's data count again.
+        // Lets a building come back if the server refuses to remove it.
         foreach (var removal in batch)
             RequestOwners.Current.Watch(removal, () => CityModel.TakeBackRemoval(removal.cityMapId));
         MessageBus.SendBackendMessage(new BaseRequestCallback(onSettled, _ => OnLost()), settings, [.. batch]);

@@ -42,15 +42,11 @@ public interface ICityModelDataProvider : IAbstractCityMapDataProvider
 
     bool IsUpgradeEntityPlaceable(ICityEntity current, ICityEntityConfig nextLevelCityEntityConfig);
 
-    /// <summary>
-    /// Returns a position on unlocked land from which the player can start to place the entity. Only corners of the footprint are
-    /// tested, and other buildings are ignored.
-    /// </summary>
+    /// <summary>Returns a position on unlocked land for the entity, even if other buildings stand there.</summary>
     GridPosition FindClosestPositionInUnlockedArea(ICityEntity entity);
 
     /// <summary>
-    /// Returns the first unlocked cell on which the entity would overlap no other entity, or an unset position. Parts of the
-    /// footprint may still lie on locked land.
+    /// Returns a position without other entities, or an unset position. Parts of the entity may still be on locked land.
     /// </summary>
     GridPosition GetFreePlacePositionForEntity(ICityEntityConfig entityConfig);
 

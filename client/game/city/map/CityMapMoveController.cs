@@ -8,10 +8,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Map;
 
-/// <summary>
-/// Informs the server after the player has moved buildings, and moves them back if the server refuses. Only one batch of moves is
-/// sent at a time. Later moves wait for the answer, and are then sent together.
-/// </summary>
+/// <summary>Tells the server about moved buildings, and moves them back if the server refuses.</summary>
 public sealed class CityMapMoveController(
     ICityEntitiesModelSetters cityModel, ICityModelDataProvider city, CityEntityUpdatedSignal.Trigger entityUpdated)
     : AbstractCityMapController(cityModel)
@@ -42,8 +39,7 @@ public sealed class CityMapMoveController(
         var batch = inFlight = waiting;
         waiting = [];
 
-        // If the server refuses a move, `Attempt` immediately reverts the whole batch. `OnAnswered` would be too late: by then,
-        // the buildings may have newer positions from the server, which must not be overwritten.
+        // If the server refuses, `Attempt` moves the buildings back before newer positions arrive.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
         RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),
@@ -81,7 +77,7 @@ public sealed class CityMapMoveController(
 
         if (waiting.Find(later => later.EntityId == move.EntityId) is { } next)
         {
-            // The player has moved the building again since, and that move may yet succeed.
+            // The player has moved the building again. If that fails too, it returns to its original position.
             next.OriginalPosition = move.OriginalPosition;
             return;
         }

@@ -32,10 +32,7 @@ public abstract class CityActionState(string modeId)
     public override string ToString() => modeId;
 }
 
-/// <summary>
-/// A mode of the city map that is started with two values, such as a building and its configuration. The type parameters are the
-/// types of these values.
-/// </summary>
+/// <summary>A mode of the city map that is started with two values, such as a building and its configuration.</summary>
 public sealed class CityActionState<TFirst, TSecond> : CityActionState
 {
     internal CityActionState(string modeId) : base(modeId)

@@ -4,8 +4,7 @@ using Tessary.Client.Game.City.Cameras;
 namespace Tessary.Client.Game.City.Modes;
 
 /// <summary>
-/// Connects the city with the windows in front of it. Queued windows wait while the player edits the city, and until the camera's
-/// first flight into the city has ended. When the player taps beside a window, the selected building is deselected.
+/// Delays queued windows while the player edits the city, and deselects the building after a tap beside a window.
 /// </summary>
 public sealed class CityBehindDialogs(
     CityGameStateLoadedFirstTimeSignal cityLoaded, CityModeUpdatedSignal modeUpdated,

@@ -21,25 +21,18 @@ public sealed record SeasonAsset
     /// <summary>A colour by which all colours of the land are multiplied.</summary>
     public Color Tint { get; init; } = Color.White;
 
-    /// <summary>
-    /// Replaces <see cref="Tint"/> while the player builds, moves or sells something, so that buildings stand out from the
-    /// ground. Null for no tint.
-    /// </summary>
+    /// <summary>The tint while the player builds, moves or sells something. Null means white.</summary>
     public Color? TintWhilePlacing { get; init; }
 
     /// <summary>How grass and trees look.</summary>
     public LandLook Land { get; init; }
 
     /// <summary>
-    /// A folder within <c>sprites</c>. Its pictures, such as the snow on a roof, are drawn over other pictures: for example,
-    /// <c>snow/city/house</c> over <c>city/house</c>. Null for none.
+    /// A folder, such as <c>snow</c>. Its picture <c>snow/city/house</c> is drawn over the picture <c>city/house</c>.
     /// </summary>
     public string? Covers { get; init; }
 
-    /// <summary>
-    /// Landscape pictures in which grass and trees take on the look that <see cref="Land"/> sets for the season. Each entry is a
-    /// folder within <c>sprites</c>, or the beginning of a path.
-    /// </summary>
+    /// <summary>Pictures get this season's colours if their file path starts with one of these.</summary>
     public List<string> Scenes { get; init; } = [];
 
     /// <summary>
@@ -47,15 +40,11 @@ public sealed record SeasonAsset
     /// </summary>
     public Dictionary<string, string> Plants { get; init; } = [];
 
-    /// <summary>
-    /// The visual effects that this season replaces on working buildings. For example, birds appear instead of butterflies. The
-    /// keys are the usual effects, and the values are their replacements.
-    /// </summary>
+    /// <summary>Maps the usual effects on working buildings to this season's effects, for example butterflies to birds.</summary>
     public Dictionary<string, string> Effects { get; init; } = [];
 
     /// <summary>
-    /// Pictures of things that lie on the player's land, such as tracks in the snow. Each plot shows one of them, which depends
-    /// on the plot's position.
+    /// Pictures of things that lie on the player's land, such as tracks in the snow. Each plot shows one of them.
     /// </summary>
     public List<string> OnLawns { get; init; } = [];
 

@@ -2,33 +2,23 @@ using Tessary.Client.Game.City.Views.Land;
 
 namespace Tessary.Client.Game.City.Seasons;
 
-/// <summary>
-/// Gives pictures the look of the season. Covers, such as the snow on a roof, are drawn over pictures, and grass and trees change
-/// their colours.
-/// </summary>
+/// <summary>Gives pictures the look of the season, such as snow on roofs and other colours for grass.</summary>
 public static class SeasonCovers
 {
     private const string Sprites = "sprites/", CoarseSprites = Sprites + "low/";
 
-    /// <summary>
-    /// The assets without the covers of the season, such as the snow on a roof. Dialog windows use them for buildings that are
-    /// shown without land around them.
-    /// </summary>
+    /// <summary>The assets without the things that the season draws over pictures, such as snow on a roof.</summary>
     public static AssetLibrary Uncovered => Stage.Current.Get<AppliedSeason>() is { Season.Result.Covers: not null } state
         ? state.Uncovered ??= new AssetLibrary(Stage.Current.Assets.Source, Stage.Current.Assets.Fallback) { CoverOf = _ => null }
         : Stage.Current.Assets;
 
     /// <summary>
-    /// Returns the name of the season's replacement for an effect of working buildings, such as smoke. If the season does not
-    /// replace the effect, returns the given name.
+    /// Returns the name of the season's replacement for an effect, or the given name if there is no replacement.
     /// </summary>
     public static string EffectFor(string name) =>
         Stage.Current.Get<AppliedSeason>().Season.Result?.Effects.GetValueOrDefault(name) ?? name;
 
-    /// <summary>
-    /// Sets the season. All pictures that are loaded afterwards have the season's look. If the season has changed, all pictures
-    /// that are not in use are released, so that they are loaded again.
-    /// </summary>
+    /// <summary>Sets the season. Pictures that are in use keep their old look.</summary>
     public static void Apply(SeasonAsset? season)
     {
         var isOther = Stage.Current.Get<AppliedSeason>().Season.Result?.SeasonName != season?.SeasonName;
@@ -37,10 +27,7 @@ public static class SeasonCovers
             Stage.Current.Assets.ReleaseUnused();
     }
 
-    /// <summary>
-    /// Uses the season of today's date, for the screens that are shown before the server has sent the season. The date is in UTC,
-    /// like the server's.
-    /// </summary>
+    /// <summary>Sets the season by today's date, for the time before the server has sent the season.</summary>
     public static void ApplyForToday() => Apply(Task.Run(FindToday));
 
     // The season may still be loading. The worker threads that decode pictures wait for it.
@@ -61,8 +48,7 @@ public static class SeasonCovers
         return seasons?.Seasons.Find(season => season.SeasonName == current?.Name);
     }
 
-    // Finds the picture, such as snow on a roof, that the season draws over the given one. Both resolutions of a picture share
-    // the same snow, which is scaled to fit.
+    // Both resolutions of a picture have the same cover, such as the snow on a roof.
     private static string CoverOf(string file, string folder) =>
         $"{Sprites}{folder}/{file[(file.StartsWith(CoarseSprites, StringComparison.Ordinal) ? CoarseSprites : Sprites).Length..]}";
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Seasons;
 
-/// <summary>A season in a certain year. The start date and the end date are part of the season.</summary>
+/// <summary>A season in a certain year. The season still runs on its end date.</summary>
 public sealed record Season(string Name, DateTime StartDate, DateTime EndDate);
 
 public interface ISeasonsDataProvider
@@ -8,7 +8,7 @@ public interface ISeasonsDataProvider
     /// <summary>The names of the seasons that run today or begin within sixty days.</summary>
     IReadOnlyCollection<string> GetRelevantSeasons();
 
-    /// <summary>The name of the season that the map shows, as the server says. Null or empty for the usual look.</summary>
+    /// <summary>The name of the season that the map shows. Null or empty for the usual look.</summary>
     string? CurrentSeason { get; }
 }
 

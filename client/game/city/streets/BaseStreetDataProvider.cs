@@ -40,8 +40,7 @@ public abstract class BaseStreetDataProvider(IStreetPlacementModel streetPlaceme
     }
 
     /// <summary>
-    /// Returns a bit mask of the sides on which the street connects to other streets: 1 for minus Y, 2 for plus X, 4 for plus Y
-    /// and 8 for minus X.
+    /// Returns a bit mask of the sides that connect to streets: 1 for minus Y, 2 for plus X, 4 for plus Y and 8 for minus X.
     /// </summary>
     public int GetSpriteIndex(ICityEntity entity)
     {

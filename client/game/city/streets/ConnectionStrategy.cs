@@ -2,10 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>
-/// A rule that says to what a building must be connected, such as the main hall. The server decides whether a building is
-/// connected.
-/// </summary>
+/// <summary>Says what a building needs a connection to, for example the main hall.</summary>
 public sealed class ConnectionStrategy(ConnectionStrategyVO vo)
 {
     public string Id => vo.id;
@@ -15,7 +12,7 @@ public sealed class ConnectionStrategy(ConnectionStrategyVO vo)
 
     public IReadOnlyList<string>? Targets => vo.targets;
 
-    /// <summary>The ids of the street configurations that can connect a building to one of the <see cref="Targets"/>.</summary>
+    /// <summary>The ids of the kinds of street that can make this connection.</summary>
     public IReadOnlyList<string>? Connectors => vo.connectors;
 
     public string DisconnectedTooltip => vo.disconnectedTooltip;

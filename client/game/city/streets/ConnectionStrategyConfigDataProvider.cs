@@ -24,8 +24,7 @@ public interface IConnectionStrategyConfigDataProvider
     bool IsConnectionStrategySame(string? firstConfigId, string? secondConfigId);
 
     /// <summary>
-    /// Whether the strategy belongs to a guest race. True for all ids except <c>townhall</c>, <c>standalone</c> and
-    /// <c>set_buildings</c>.
+    /// Whether the strategy is meant for the buildings of a guest race, which is a visiting people such as the dwarfs.
     /// </summary>
     bool IsGuestRace(string? connectionStrategyId);
 

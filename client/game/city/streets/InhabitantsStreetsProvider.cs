@@ -9,10 +9,7 @@ public sealed class InhabitantsStreetsProvider(IStreetDataProvider streetDataPro
 
     public IStreetGridData? GetRandomStreet() => Chance.Pick(streetDataProvider.GetPlacedStreets());
 
-    /// <summary>
-    /// Returns a random tile that is connected to the given tile. The previous tile is returned only at a dead end. Null if no
-    /// tile is connected.
-    /// </summary>
+    /// <summary>Returns a random connected tile. The previous tile is returned only at a dead end.</summary>
     public IStreetGridData? GetNextStreet(IStreetGridData streetTile, IStreetGridData? previousStreetTile)
     {
         var choices = streetDataProvider.GetNeighbors(streetTile);

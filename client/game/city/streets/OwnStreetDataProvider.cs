@@ -3,10 +3,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>
-/// The streets of the player's own city, and the streets that the player is planning. A planned street hides an existing street
-/// on the same cell.
-/// </summary>
+/// <summary>The streets of the player's own city, and the streets that the player is planning.</summary>
 public interface IOwnStreetDataProvider : IStreetDataProvider
 {
     /// <inheritdoc cref="BaseStreetDataProvider.GetSpriteIndex"/>

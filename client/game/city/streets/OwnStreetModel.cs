@@ -8,10 +8,7 @@ public interface IOwnStreetsModel : IStreetPlacementModel;
 
 public interface IOwnStreetsModelSetter : IStreetPlacementModelSetter
 {
-    /// <summary>
-    /// Moves the street to its new position. Another street at that position is set aside, and returns when the moved street
-    /// moves on.
-    /// </summary>
+    /// <summary>A moved street may temporarily cover another one.</summary>
     void MoveStreet(ICityEntity entity);
 
     /// <summary>Adds the street or, if its position has just changed, moves it.</summary>

@@ -5,16 +5,12 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>
-/// Checks whether a street can be built on a cell. The cell must be free land, or contain a cheaper street of a compatible kind.
-/// </summary>
+/// <summary>Allows a new street only on free land, or in place of a cheaper street of a compatible kind.</summary>
 public sealed class StreetBuildChecker(IUnlockedAreasModel unlockedAreas, IConnectionStrategyConfigDataProvider strategies)
 {
     /// <param name="street">The kind of street to build.</param>
     /// <param name="position">The cell on which to build.</param>
-    /// <param name="existing">
-    /// The entity on that cell, if any. It may be a street that the player has planned but not built yet.
-    /// </param>
+    /// <param name="existing">The entity on that cell, which may be a street that is only planned.</param>
     public bool ValidateTile(ICityEntityConfig street, GridPosition position, ICityEntity? existing)
     {
         if (existing is null)

@@ -37,10 +37,7 @@ public interface IStreetPlacementModelSetter
     void RemoveStreet(ICityEntity entity);
 }
 
-/// <summary>
-/// When a street is added or removed, reports the streets on the same cell and on neighbouring cells, because they may need other
-/// sprites.
-/// </summary>
+/// <summary>Holds the streets of a city.</summary>
 public abstract class StreetPlacementModel(IConnectionStrategyConfigDataProvider strategies)
     : InvalidatableModel, IStreetPlacementModel, IStreetPlacementModelSetter
 {

@@ -3,10 +3,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>
-/// Provides the templates for treasures in the city, and for the short notices that announce new treasures. Null for a type that
-/// is never shown in the city, and while the template is not available.
-/// </summary>
+/// <summary>Provides the templates for treasures in the city, and for the notices that announce new treasures.</summary>
 public interface ITreasureHuntAssetProvider
 {
     Template? GetTemplateForTreasureHuntType(TreasureHuntType type);
@@ -33,7 +30,7 @@ public sealed class TreasureHuntAssetProvider(ICurrencyEventAssetProvider curren
         _ => null,
     };
 
-    // Null while required bundles are still being downloaded, as in a new game.
+    // Returns null until the game has downloaded the files that it needs.
     private Template? Load(string name) =>
         assets.AreAllRequiredAssetsAvailable() ? assets.GetAsset<Template>(name, VIDEO_ADS_BUNDLE_NAME) : null;
 }

@@ -54,8 +54,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         input.OnJustPressed += OnJustPressed;
         input.OnJustReleased += OnJustReleased;
 
-        // During an event, does not show the notice about new treasures yet. The notice appears after the player has entered the
-        // city and the server has sent the event's chests.
+        // During an event, this shows no info blimp yet. It follows when the server sends the event's treasures.
         canShowInfoBlimp = !currencyEvent.IsEventActive();
         OnTreasureSpawned(TreasureHuntType.CURRENCY_EVENT);
         OnTreasureSpawned(TreasureHuntType.VIDEO_AD);
@@ -187,8 +186,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
 
     private void ShowInfoBlimp()
     {
-        // If the treasures appeared while the player was on another screen, this notice waits until the player returns to the
-        // city. The treasures may be gone by then.
+        // The treasures may be gone by the time the player returns to the city.
         if (treasureViews.Count == 0)
             return;
         var config = ShowsEventChests() ? currencyEvent.GetActiveEventConfig() : null;

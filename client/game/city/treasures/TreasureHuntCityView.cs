@@ -8,9 +8,7 @@ public enum TreasureHuntType
     VIDEO_AD,
 }
 
-/// <summary>
-/// A treasure in the city. After a tap, an event's treasure waits for the server's rewards, and then sparkles and fades.
-/// </summary>
+/// <summary>A treasure in the city, which the player collects with a tap.</summary>
 public sealed class TreasureHuntCityView : Component
 {
     private const float ANIMATION_TIME = 1, TREASURE_HUNT_SET_PENDING_DELAY = 0.66f;
@@ -34,7 +32,9 @@ public sealed class TreasureHuntCityView : Component
 
     public bool IsCollectable() => showPendingDelayed is null && !WasCollected;
 
-    /// <summary>Whether the point is on the treasure or on a sign that stands over it.</summary>
+    /// <summary>
+    /// Whether the point is on the treasure. The sign above a <see cref="TreasureHuntType.VIDEO_AD"/> treasure counts too.
+    /// </summary>
     public bool IsHit(Vector2 worldPoint) => IsActiveAndEnabled
         && spriteRenderer.Node.GetAllInChildren<SpriteRenderer>().Exists(part => part.Bounds.Contains(worldPoint));
 

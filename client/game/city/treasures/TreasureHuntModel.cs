@@ -2,19 +2,12 @@ namespace Tessary.Client.Game.City.Treasures;
 
 public interface ITreasureHuntDataProvider
 {
-    /// <summary>
-    /// The number of treasures of this type in the city. Treasures that the player gets for neighbourly help are opened
-    /// immediately, and do not count.
-    /// </summary>
     int GetTreasureQuantity(TreasureHuntType type);
 }
 
 public interface ITreasureHuntModelSetter
 {
-    /// <summary>
-    /// Counts the treasures of each type in the list, and stores the new numbers. The numbers of types that are not in the list
-    /// stay the same.
-    /// </summary>
+    /// <summary>Sets the treasures, one for each entry in the list. Types that are not listed stay unchanged.</summary>
     void OverwriteTreasures(IReadOnlyList<TreasureHuntType> treasures);
 
     void RemoveTreasure(TreasureHuntType type);

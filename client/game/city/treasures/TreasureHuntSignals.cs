@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>The treasures of this type have changed, for example because new ones have appeared.</summary>
+/// <summary>Fired when the treasures of one type have changed.</summary>
 public sealed class TreasureSpawnedSignal : Signal<TreasureSpawnedSignal, TreasureHuntType>;

@@ -3,10 +3,7 @@ using Tessary.Client.Game.City.Behaviors;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>
-/// Shows the entities of a city on the map view. The player's own city and a visited city have a mediator each, but share one
-/// view, so only one mediator has the view at a time.
-/// </summary>
+/// <summary>Shows a city's buildings and streets on the map.</summary>
 /// <typeparam name="T">The rules for the behaviour of this city's entities.</typeparam>
 public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscriber where T : class, IBehaviorRuleConfiguration
 {

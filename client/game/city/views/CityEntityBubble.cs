@@ -26,10 +26,7 @@ public sealed class CityEntityBubble : Component
     /// <summary>Null while the bubble is empty.</summary>
     public Sprite? Icon => balloon.ActiveSelf ? iconSpriteRenderer.Sprite : null;
 
-    /// <summary>
-    /// The icon of what the bubble offers, such as goods to collect. Null for an icon without a background, such as the sign over
-    /// an idle building.
-    /// </summary>
+    /// <summary>The bubble's icon. Returns null for idle buildings, because their icon has no background.</summary>
     public Sprite? Offer => backgroundSpriteRenderer.Enabled ? Icon : null;
 
     /// <summary>Called when the bubble shows or hides an icon.</summary>
@@ -51,16 +48,10 @@ public sealed class CityEntityBubble : Component
 
     public void SetWorldPosition(Vector2 position) => Node.Position = position;
 
-    /// <summary>
-    /// The distance within which only one of several bubbles with the same icon is shown. It grows when the camera zooms out,
-    /// because otherwise the bubbles would hide the city.
-    /// </summary>
+    /// <summary>If two bubbles with the same icon are closer than this, only one is shown.</summary>
     public static float ReachFrom(float cameraSize) => ReachOfGrowth * (GrowthFrom(cameraSize) - 1);
 
-    /// <summary>
-    /// Adjusts the bubble's size to the camera's zoom. When the camera zooms out, the bubble shrinks less than the buildings, so
-    /// that it stays readable and easy to tap. The tip of the bubble stays in place.
-    /// </summary>
+    /// <summary>Keeps the bubble readable when the camera zooms out.</summary>
     public void SeenFrom(float cameraSize)
     {
         var growth = GrowthFrom(cameraSize);
@@ -99,10 +90,7 @@ public sealed class CityEntityBubble : Component
     public void SetBubbleBackground(bool isDesaturated) =>
         backgroundSpriteRenderer.Sprite = isDesaturated ? desaturatedBackground : normalBackground;
 
-    /// <summary>
-    /// While active, the bubble shows that the building waits for the server's answer, and cannot be tapped. Does not make a
-    /// hidden bubble visible.
-    /// </summary>
+    /// <summary>While active, the bubble shows that the building waits for the server's answer.</summary>
     public void SetPendingActive(bool isActive)
     {
         SetIcon(pendingSprite, isActive);

@@ -7,10 +7,7 @@ using Tessary.Client.Game.City.Views.Flat;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>
-/// Shows an entity of the city. The view's node is at the top corner of the entity's footprint. A method does nothing if the
-/// view's template lacks the component that the method needs.
-/// </summary>
+/// <summary>Shows an entity of the city. The view's node is at the top corner of the entity's footprint.</summary>
 public sealed class CityEntityView : Component, IDrawnEntityView
 {
     private const int HighestDrawOrder = short.MaxValue;
@@ -23,10 +20,7 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     public event Action<CityEntityView>? StartedEvent;
 
-    /// <summary>
-    /// The sprites of the entity, with the main sprite first. If there are several, they have the same parent node, and are drawn
-    /// in this order.
-    /// </summary>
+    /// <summary>The entity's sprites, in the order in which they are drawn. The first is the main sprite.</summary>
     public IReadOnlyList<SpriteRenderer> Sprites { get; set; } = [];
 
     /// <summary>
@@ -58,8 +52,7 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     public FlatView? FlatView { get; private set; }
 
     /// <summary>
-    /// Set when the player collects something from the building, so that another tap does not collect it twice. Reset when the
-    /// entity is updated.
+    /// Set when the player collects something from the building, so that another tap does not collect it twice.
     /// </summary>
     public bool IsLocked { get; set; }
 
@@ -87,8 +80,7 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     {
         Node.Position = position;
 
-        // All streets of the same kind have the same sorting order, and so do all bubbles. Among objects with the same sorting
-        // order, the depth decides: an object that is lower on the screen is drawn on top.
+        // Among objects with the same sorting order, such as bubbles, the lower one on the screen is drawn on top.
         Node.LocalDepth = position.Y;
     }
 

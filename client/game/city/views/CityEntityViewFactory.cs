@@ -6,10 +6,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>
-/// Creates the view of an entity, with its bubble and its flat view. The flat view is a coloured footprint that can be shown
-/// instead of the building.
-/// </summary>
+/// <summary>Creates the view of an entity, with its bubble and its flat view, which is a coloured footprint.</summary>
 public sealed class CityEntityViewFactory : Component
 {
     private const float DEFAULT_BUBBLE_SIZE = 0.7f;
@@ -23,10 +20,7 @@ public sealed class CityEntityViewFactory : Component
     [Inject] private readonly IFlatViewVisualsDataProvider flatVisuals = null!;
     [Inject] private readonly ICityDisplayModelGetter display = null!;
 
-    /// <summary>
-    /// Creates the entity's view. If the entity's template is missing, the view is empty. If the entity is land for sale, its
-    /// view is not active yet.
-    /// </summary>
+    /// <summary>Creates the entity's view. Views of land for sale are inactive at first.</summary>
     public CityEntityView CreateCityEntityView(ICityEntity entity, Vector2 position, AssetResolution resolution, int drawOrder)
     {
         var isSite = entity.IsInConstructionOrUpgrading() && !entity.IsStreet();
@@ -53,7 +47,7 @@ public sealed class CityEntityViewFactory : Component
         return view;
     }
 
-    /// <summary>Adds a flat view, unless the view has one already or needs none.</summary>
+    /// <summary>Adds the flat view, a coloured footprint that can be shown instead of the building.</summary>
     public void CreateFlatView(CityEntityView view)
     {
         if (view.FlatView is null && ShouldShowFlatView(view.CityEntity) && OptionsOf(view.CityEntity) is var (option, cutOff))

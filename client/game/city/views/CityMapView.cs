@@ -73,8 +73,7 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
     }
 
     /// <summary>
-    /// Returns a thin building, such as a signpost, that is just left or right of this position on the screen. Thin buildings are
-    /// hard to hit, so a click beside them counts too.
+    /// Returns a thin building just beside this position, because thin buildings, such as signposts, are hard to hit.
     /// </summary>
     public ICityEntity? GetThinBuildingBeside(Vector2 screenPosition)
     {

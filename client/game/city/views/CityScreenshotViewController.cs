@@ -16,8 +16,7 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
     private Texture? renderTexture;
     private bool hasOpenDialogWindow;
 
-    // Whether a screenshot is to replace the city behind a window as soon as the camera stops. A screenshot from a moving camera
-    // would not match the city when the window closes.
+    // Whether to replace the city behind a window with a screenshot as soon as the camera stops.
     private bool awaitsPicture;
     private GameStateId currentGameState = GameStateId.Unknown;
     private float renderTextureResolutionRatio = 0.5f;
@@ -80,8 +79,7 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
 
     private void OnOpened(OpenedDialogData window)
     {
-        // In the windows of some buildings, such as workshops, the player can switch to the next building. The camera then moves
-        // to that building, so the city behind these windows is not replaced by a screenshot.
+        // Some windows let the player switch buildings, so the city must stay visible behind them.
         var needsCity = window.DialogParams is ICityEntity { Type.CanSwitchBetweenBuildings: true };
         awaitsPicture |= !needsCity && IsCityState && !hasOpenDialogWindow;
         hasOpenDialogWindow = true;

@@ -5,10 +5,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>
-/// A map view that ignores all calls. The player's own city and a visited city share one real view. The mediator of the city that
-/// is not shown uses this view instead.
-/// </summary>
+/// <summary>A map view that ignores all calls, for a city that is not shown.</summary>
 public sealed class DummyCityMapView : ICityMapView
 {
     public static readonly DummyCityMapView SINGLE_INSTANCE = new();

@@ -56,7 +56,7 @@ public interface ICityMapView
     /// <summary>Adapts the behaviour of all views to a mode of the city map, including views that are created later.</summary>
     void UpdateBehaviors(CityActionState mode);
 
-    /// <summary>Makes everything except streets transparent, or opaque if <paramref name="enabled"/> is false.</summary>
+    /// <summary>Makes everything except streets transparent if <paramref name="enabled"/> is true, otherwise opaque.</summary>
     void ToggleBuildings(bool enabled);
 
     /// <summary>
@@ -70,10 +70,10 @@ public interface ICityMapView
 
     void UpdateStreetConnection(ICityEntity entity, int spriteIndex);
 
-    /// <summary>Lays out the land around the entities.</summary>
+    /// <summary>Loads the landscape, but no buildings.</summary>
     void LoadMap();
 
-    /// <summary>Sets the rules for the views that are created from now on.</summary>
+    /// <summary>Sets how buildings behave, for example when tapped. Buildings already on the map do not change.</summary>
     void SetBehaviorRuleConfig(IBehaviorRuleConfiguration configuration);
 
     void UpdateDrawOrdersIfNeeded();

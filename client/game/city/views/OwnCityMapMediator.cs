@@ -51,8 +51,7 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
                 return;
             MapView.LoadMap();
 
-            // Sets the camera's first position and zoom before the player enters the city, because they determine the resolution
-            // in which pictures are decoded. The camera stays switched off until the player enters.
+            // Sets the camera's position and zoom now, because they determine the resolution in which pictures are decoded.
             camera.ZoomInToAnimated(city.GetMainHallCenterPosition(), animationTime: 0);
             camera.SetCameraEnabled(false);
         });
@@ -80,7 +79,7 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
         });
         Subscribe(queueUpdated, queueId => UpdateEntities(entities.GetEntitiesForQueueId(queueId), isStateChanged: true));
 
-        // The entities that had effects at the last update. They are updated too, because their effects may have just ended.
+        // The entities that had effects at the last update. Their views must also change when the effects have ended.
         HashSet<int> affected = [];
         Subscribe(effectsUpdated, () =>
         {

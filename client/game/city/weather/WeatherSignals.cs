@@ -1,7 +1,4 @@
 namespace Tessary.Client.Game.City.Weather;
 
-/// <summary>
-/// Weather effects, such as falling snow, were switched on or off in the city. The signal is fired even if the effects were
-/// already in that state.
-/// </summary>
+/// <summary>Weather effects, such as falling snow, were switched on or off in the city.</summary>
 public sealed class WeatherInGameChangedSignal : Signal<WeatherInGameChangedSignal>;

@@ -6,9 +6,7 @@ using Tessary.Client.Game.Quests.Milestones;
 namespace Tessary.Client.Game.Events.Calendar;
 
 /// <summary>
-/// Selects the asset bundles of events for download. Bundles of a coming event are downloaded in the background, from sixty days
-/// before its start. The download screen waits for the bundles of events that have begun. But for players with a milestone
-/// quest, these bundles are downloaded in the background too.
+/// Selects the asset bundles of events for download. Bundles of coming events are downloaded in the background.
 /// </summary>
 [After(typeof(CityEntityDownloadStrategyHandler))]
 public sealed class EventStrategyHandler(ISeasonalEventsModelDataProvider events, IMilestoneDataProvider milestoneDataProvider)

@@ -1,14 +1,9 @@
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>
-/// An event that runs for a limited time. When the server changes an event, a new object with the same id replaces the old one.
-/// </summary>
+/// <summary>An event that runs for a limited time. If the server changes an event, a new object replaces the old one.</summary>
 public interface ISeasonalEvent
 {
-    /// <summary>
-    /// The theme of the event, which is also the tag of its asset bundles. For a tournament, the id of the good after which the
-    /// tournament is named.
-    /// </summary>
+    /// <summary>The event's theme. The theme of a tournament is a resource, such as marble.</summary>
     string SubType { get; }
 
     /// <summary>One of the types in <see cref="SeasonalEventType"/>.</summary>

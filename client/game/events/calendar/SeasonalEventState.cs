@@ -10,7 +10,7 @@ public static class SeasonalEventState
 
     public const string RUNNING = "running", END = "end";
 
-    /// <summary>The event is the season pass that ended most recently.</summary>
+    /// <summary>Used only by the season pass. The season that ended last has this state.</summary>
     public const string LAST = "last";
 
     public static readonly IReadOnlyList<string> NEW_OR_RUNNING = [NEW, RUNNING];

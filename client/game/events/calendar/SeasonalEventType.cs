@@ -10,9 +10,6 @@ public static class SeasonalEventType
     /// <summary>The kinds of event that run in episodes.</summary>
     public static readonly IReadOnlyList<string> EPISODIC_EVENTS = [CURRENCY_EVENT, SHUFFLE_EVENT, TILE_EVENT, MERGE_EVENT];
 
-    /// <summary>
-    /// The special kinds of currency event. The server tells them apart, but in the client they all have the type
-    /// <see cref="CURRENCY_EVENT"/>.
-    /// </summary>
+    /// <summary>Variants of <see cref="CURRENCY_EVENT"/>, each with a different game.</summary>
     public static readonly IReadOnlyList<string> CURRENCY_EVENT_TYPES = [THEATER_EVENT, SHUFFLE_EVENT, TILE_EVENT, MERGE_EVENT];
 }

@@ -5,10 +5,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>
-/// Queues the windows that announce the start or end of an event. Queues nothing while the player is in the tutorial or has a
-/// milestone quest.
-/// </summary>
+/// <summary>Queues the windows that announce the start or end of an event.</summary>
 public sealed class SeasonalEventWindows(
     ISeasonalEventsModelDataProvider events, ICurrencyEventAssetProvider currencyEventAssets,
     IGameStateModelDataProvider gameState, IGameStateMachine gameStates, ITutorialModelDataProvider tutorial,
@@ -35,9 +32,7 @@ public sealed class SeasonalEventWindows(
         (seasonalEvent.Type != SeasonalEventType.CURRENCY_EVENT || IsPlayerFree)
         && Show(intro, seasonalEvent, () => HasBegun(seasonalEvent));
 
-    /// <summary>
-    /// Queues the window for the end of a tournament, but only once while the client runs. Other events have no such window.
-    /// </summary>
+    /// <summary>Queues the window for the end of a tournament, but only once while the client runs.</summary>
     /// <returns>Whether the window was queued.</returns>
     public bool ShowEnd(ISeasonalEvent seasonalEvent)
     {
@@ -55,7 +50,7 @@ public sealed class SeasonalEventWindows(
             return true;
         }
 
-        // A milestone quest blocks the windows on purpose. But if the tutorial has blocked this window, that is an error.
+        // The player is busy with a milestone quest or the tutorial.
         if (!milestones.HasMilestone)
             ErrorTracking.RecordException(
                 "EventStartDuringTutorial",

@@ -34,7 +34,7 @@ public interface ISeasonalEventsModelDataProvider
 
     bool IsSeasonalEventQuest(IQuest quest);
 
-    /// <summary>The event, in any state, that the quest belongs to.</summary>
+    /// <summary>Returns the event that the quest belongs to, even if the event is not running.</summary>
     ISeasonalEvent? GetSeasonalEvent(IQuest quest);
 
     bool DoesCurrentEventUseConditionals();

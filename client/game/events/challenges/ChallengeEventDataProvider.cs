@@ -7,10 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Challenges;
 
-/// <summary>
-/// Data about the running challenge, in which players earn medals with certain products and spells. Without a running challenge,
-/// most methods return null or false.
-/// </summary>
+/// <summary>Data about the running challenge, in which players earn medals with certain products and spells.</summary>
 public interface IChallengeEventDataProvider
 {
     ISeasonalEvent? GetActiveEvent();

@@ -12,7 +12,6 @@ public enum ChallengeEventSlotTypeId
 /// <summary>A product or a spell that earns medals.</summary>
 /// <param name="BaseNames">The buildings in which the product earns medals.</param>
 /// <param name="SubType">The number of the product, counted from 1, or the id of the spell.</param>
-/// <param name="Medals">The number of medals that each product or spell earns.</param>
 /// <param name="Icon">The name of a picture. If it is empty, the product's own picture is shown.</param>
 public sealed record ChallengeEventSlot(
     string[]? BaseNames, ChallengeEventSlotTypeId TypeId, string SubType, int Medals, int Position, string Title, string? Icon)

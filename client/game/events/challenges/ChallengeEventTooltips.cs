@@ -74,7 +74,7 @@ public sealed class ChallengeEventMilestonePortraitTooltipContentMediator : Chal
     }
 }
 
-/// <summary>Shows the products or the spell for which the player gets medals.</summary>
+/// <summary>Shows which products the player can make, or which spell the player can use, to earn medals.</summary>
 public sealed class ChallengeEventSlotTooltipContentMediator : TooltipContentWithParamMediator<ChallengeEventSlot>
 {
     [Wired] private readonly Text headline = null!;

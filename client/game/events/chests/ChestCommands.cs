@@ -15,8 +15,7 @@ public sealed class OpenChestAndCollectCommand : Command<ChestConfig, ISeasonalE
 public sealed class PayIntoPayInChestCommand : Command<string, Resource>;
 
 /// <summary>
-/// Pays into a chest that several players fill together. Diamonds replace the resources that the player lacks. The arguments are
-/// the id of the chest, the payment, and the number of diamonds.
+/// Like <see cref="PayIntoPayInChestCommand"/>, but the given number of diamonds replaces missing resources.
 /// </summary>
 public sealed class PayPremiumIntoPayInChestCommand : Command<string, Resource, int>;
 

@@ -5,10 +5,7 @@ public interface IChestConditionsModelDataProvider
     /// <summary>Empty for a chest without conditions.</summary>
     IReadOnlyList<ChestCondition> GetChestConditionsForChestId(string chestId);
 
-    /// <summary>
-    /// Finds the chests whose first condition has the given type, and returns all conditions of these chests. The further
-    /// conditions of a chest can have other types.
-    /// </summary>
+    /// <summary>Finds the chests whose first condition has the given type, and returns all conditions of these chests.</summary>
     IReadOnlyList<ChestCondition> GetChestConditionsForType(ChestConditionType type);
 
     List<ChestMergeableCondition> GetMergeableConditionsFromOrder(string chestId);

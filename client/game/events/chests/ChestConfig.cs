@@ -2,7 +2,6 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>A chest with rewards. A player opens the chest for a price, or several players fill the chest together.</summary>
 /// <param name="SubType">The event that the chest belongs to.</param>
 /// <param name="Size">Decides how the chest looks.</param>
 /// <param name="IsIterable">Whether the chest is a grand prize that the player can win repeatedly.</param>

@@ -4,10 +4,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Episodes;
 
-/// <summary>
-/// Provides data about the running episodic event. Such an event consists of episodes that last a day, and each episode has its
-/// own exclusive reward.
-/// </summary>
+/// <summary>Data about the running episodic event. Such an event has a new exclusive reward every day.</summary>
 public interface IEpisodicEventDataProvider
 {
     ISeasonalEvent? GetActiveEpisodicEvent();

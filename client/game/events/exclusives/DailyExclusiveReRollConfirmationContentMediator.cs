@@ -11,9 +11,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Events.Exclusives;
 
-/// <param name="OnConfirmAction">
-/// Exchanges the reward. Null if the player has no exchange left and cannot buy one with diamonds.
-/// </param>
+/// <param name="OnConfirmAction">Exchanges today's reward for a random one. Null if the player cannot pay for it.</param>
 /// <param name="PremiumCost">The price in diamonds. 0 if the player does not pay with diamonds.</param>
 /// <param name="RemainingTime">The number of seconds until the exchange is no longer possible.</param>
 public sealed record DailyExclusiveReRollConfirmationParam(

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.Intros;
 
-/// <summary>Announces a new currency event. The button opens the event as soon as it is running.</summary>
+/// <summary>Announces a new event, and lets the player open it.</summary>
 public sealed class CurrencyEventIntroDialogContent : AbstractContent<ISeasonalEvent>
 {
     [Wired] private readonly ButtonComponent openEventButton = null!;

@@ -3,10 +3,7 @@ using Tessary.Client.Game.Events.Theater;
 
 namespace Tessary.Client.Game.Events.Journeys;
 
-/// <summary>
-/// The chests in the landscape. When the player opens a chest, the avatar moves to the chest. The rewards are shown after the
-/// avatar has arrived and the server has answered.
-/// </summary>
+/// <summary>The chests in an event's landscape. When the player opens a chest, an avatar moves to the chest.</summary>
 public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMediator<ScrollingEventChestView>
 {
     [Wired] private readonly Node avatarTransform = null!;

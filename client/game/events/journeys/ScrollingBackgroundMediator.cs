@@ -4,10 +4,7 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.Journeys;
 
-/// <summary>
-/// A long landscape through which an avatar travels towards the grand prize. Each progress point takes the avatar one column
-/// further. So a chest that gives two points stands two columns ahead.
-/// </summary>
+/// <summary>A long landscape through which an avatar travels. Each progress point takes the avatar one column further.</summary>
 public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTarget
 {
     private const int CHESTS_IN_COLUMN = 3;
@@ -74,8 +71,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             finalAnimationSequence?.Complete();
         });
 
-        // `Rotation` lists the chests that the event offers now. This list determines where the chests and the avatar stand. If
-        // the server has not sent the list yet, the set-up is repeated when the list arrives.
+        // The server may send `Rotation`, the list of the event's chests, after the set-up. The set-up is then repeated.
         var isWaiting = Rotation is null;
         Subscribe(rotationChanged, () =>
         {
@@ -118,10 +114,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             GetChestCells(reached).ConvertAll(cell => chestPositions[cell.Column, cell.Row]));
     }
 
-    /// <summary>
-    /// Returns the column and row of each chest in <see cref="Rotation"/>, in the same order. A chest that gives more points
-    /// stands further ahead of the avatar, which has moved <paramref name="reached"/> columns.
-    /// </summary>
+    /// <summary>Returns the column and row of each chest. Chests that give more points stand further right.</summary>
     private List<(int Column, int Row)> GetChestCells(int reached)
     {
         if (positionsAsset?.GetPositionData(reached) is not { } rows || chestPositions is not { } grid)
@@ -168,8 +161,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // After a grand prize, `reached` starts again at 0 and may be less than `last`. The avatar then comes from the start of
-        // the landscape.
+        // After a grand prize, `reached` starts again at 0, so `previous` can be negative.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.Leagues;
 
-/// <summary>Shows a league's rewards, minimum points and percentage of players.</summary>
+/// <summary>
+/// Shows a league's rewards, its minimum points and its percentage, for example 10% for the best tenth of the players.
+/// </summary>
 public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly float fullOpacity = 1, inactiveOpacity = 0.8f;

@@ -2,10 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Events.Leagues;
 
-/// <summary>
-/// Shows the name of the player's league. A click opens a window with all leagues. The button is hidden until the server has sent
-/// the points that each league requires.
-/// </summary>
+/// <summary>Shows the name of the player's league. A click opens a window with all leagues.</summary>
 public sealed class EventLeagueButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text leagueText = null!;

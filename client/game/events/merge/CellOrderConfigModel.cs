@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <param name="Order">The ids of all positions, row by row.</param>
+/// <param name="Order">The ids that the server uses for the board's cells, row by row.</param>
 public sealed record CellOrderConfig(IReadOnlyList<int> Order, int Width)
 {
     public int TotalCells => Order.Count;

@@ -37,10 +37,7 @@ public interface IMergeBoardModelDataProvider
     List<int> GetCellsForOrder(string chestId);
 }
 
-/// <summary>
-/// The client's copy of the merge board; the server has the original. Every change creates a new dictionary of cells, so a
-/// dictionary from <see cref="GetCells"/> never changes.
-/// </summary>
+/// <summary>The client's copy of the merge board. After each change, <see cref="GetCells"/> returns a new dictionary.</summary>
 public sealed class MergeBoardModel(
     ICellOrderConfigDataProvider cellOrder, IChestConditionsModelDataProvider conditions,
     MergeBoardCellsInitializedSignal.Trigger initialized, MergeBoardCellsUpdatedSignal.Trigger updated,

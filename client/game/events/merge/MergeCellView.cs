@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>A piece that can be clicked and dragged, or the placeholder of one.</summary>
+/// <summary>Shows a piece on the merge board, which the player can click and drag.</summary>
 public sealed class MergeCellView : SceneObjectWithSignalSubscriber
 {
     private const float FULL_ROTATION_CLOCKWISE = -359.9f;

@@ -18,8 +18,5 @@ public sealed class RequestCompleteOrderCommand : Command<string>;
 
 public sealed class RequestDeclineOrderCommand : Command<string>;
 
-/// <summary>
-/// Buys a new order for a slot that still waits for one. The argument is the slot's index. The player has already agreed to the
-/// price.
-/// </summary>
+/// <summary>Pays to skip the wait for the next order. The argument is the index of the order's slot.</summary>
 public sealed class RequestInstantSkipOrderCommand : Command<int>;

@@ -8,10 +8,7 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>
-/// Sends the player's moves to the server, which decides what happens on the board. After a failure, requests the whole board,
-/// which replaces everything that the client has shown in advance.
-/// </summary>
+/// <summary>Sends the player's moves to the server, which decides what happens on the board.</summary>
 public sealed class MergeEventController(
     IMergeBoardModelDataManipulator manipulator, IMergeBoardModelDataProvider board, IChestsDataProvider chests,
     IRewardVOConverter converter, ICurrencyEventAssetProvider assets, OpenDialogCommand openDialog, OpenChestCommand openChest,
@@ -173,8 +170,7 @@ public sealed class MergeEventController(
             return;
         }
 
-        // There is no reward window if the event ended before the server's answer arrived. The signal tells the board that no
-        // window will open.
+        // Tells the board that no reward window will open, because the event has ended.
         orderNotCompleted.Fire(chest.Id);
     }
 }

@@ -3,9 +3,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>
-/// The whole board was replaced or restored. The argument lists the positions of the pieces that the server has just sent.
-/// </summary>
+/// <summary>The whole board has changed. The argument lists the positions of new pieces.</summary>
 public sealed class MergeBoardCellsInitializedSignal : Signal<MergeBoardCellsInitializedSignal, List<int>>;
 
 /// <summary>Some cells have changed. The argument lists the changed positions that hold a piece.</summary>
@@ -28,12 +26,11 @@ public sealed class MergeBoardSelectionUpdatedSignal : Signal<MergeBoardSelectio
 
 public sealed class MergeBoardOrdersUpdatedSignal : Signal<MergeBoardOrdersUpdatedSignal>;
 
-/// <summary>The player wants to complete an order. The argument is the id of the chest that rewards the order.</summary>
+/// <summary>The player hands in an order to win a chest. The argument is the chest's id.</summary>
 public sealed class MergeGameCompleteOrderSignal : Signal<MergeGameCompleteOrderSignal, string>;
 
 /// <summary>
-/// The order's reward will not be shown, because the server has refused the order or not answered, or the event has ended. The
-/// argument is the id of the order's chest.
+/// An order has failed or the event has ended, so no reward window will open. The argument is the id of the order's chest.
 /// </summary>
 public sealed class MergeGameOrderNotCompletedSignal : Signal<MergeGameOrderNotCompletedSignal, string>;
 

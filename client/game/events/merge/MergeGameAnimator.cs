@@ -20,10 +20,7 @@ public sealed class MergeGameAnimator : SceneObjectWithSignalSubscriber
 
     public event Action? FulfillOrderStarts;
 
-    /// <summary>
-    /// Raised after the pieces have reached the customer. The subscriber should now ask the server to complete the order. The
-    /// argument is the id of the order's chest.
-    /// </summary>
+    /// <summary>The argument is the id of the order's reward chest.</summary>
     public event Action<string>? FulfillOrderRequested;
 
     public event Action? FulfillOrderEnds;

@@ -2,10 +2,7 @@ using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>
-/// Combines quick clicks on the generators into a single request. The request is sent one second after the last click, or
-/// earlier if the client sends another request.
-/// </summary>
+/// <summary>Combines quick clicks on the buttons for new pieces into a single request.</summary>
 public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, Action<List<string>> onSendRequest)
     : IQueuedTraffic
 {

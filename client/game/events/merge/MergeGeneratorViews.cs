@@ -69,10 +69,7 @@ public sealed class MergeGeneratorView : AbstractMergeGeneratorView
         GenerateButton.SetText($"{cost.Costs.GetValueFor(ResourceType.EVENT_CURRENCY)}");
 }
 
-/// <summary>
-/// A button that opens a chest. The chest contains a new piece for the merge board, or another reward. The player pays with the
-/// event's second currency.
-/// </summary>
+/// <summary>A button that opens a chest, for which the player pays with the event's second currency.</summary>
 public sealed class SupplyChestView : AbstractMergeGeneratorView
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;

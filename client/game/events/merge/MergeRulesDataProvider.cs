@@ -1,8 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>
-/// An action in the merge game. Dropping a piece on the board leads to Merge, Move, Swap or Return (to the piece's old cell).
-/// </summary>
+/// <summary>An action in the merge game. "Return" moves a dropped piece back to its old cell.</summary>
 public enum MergeGameAction
 {
     None,

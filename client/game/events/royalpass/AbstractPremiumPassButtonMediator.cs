@@ -32,10 +32,7 @@ public abstract class AbstractPremiumPassButtonMediator : SceneObjectWithSignalS
 
     protected abstract void UpdateTooltip();
 
-    /// <summary>
-    /// Returns the chests that contain the pass. A pass is sold as the contents of a chest, and this button sells the first
-    /// chest.
-    /// </summary>
+    /// <summary>Returns the chests that contain the pass. The button sells the first of these chests.</summary>
     protected abstract IReadOnlyList<ChestConfig>? GetChestOptions();
 
     protected abstract void TrackErrorWhenChestWasNull();

@@ -7,10 +7,7 @@ using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>
-/// Claims prizes and shows them. If the server refuses a claim or does not answer, requests the event's current data, which say
-/// what the player can still claim.
-/// </summary>
+/// <summary>Claims prizes from the server and shows them.</summary>
 public sealed class RoyalPassController(
     OpenDialogCommand openDialog, IRewardVOConverter converter, ICurrencyEventDataProvider currencyEvent,
     UpdateSeasonalEventCommand updateEvent) : QuorController

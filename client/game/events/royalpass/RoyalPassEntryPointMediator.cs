@@ -9,10 +9,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>
-/// Shows the next royal prize and the next grand prize in an event's window, with the player's progress. A click opens a list of
-/// prizes.
-/// </summary>
+/// <summary>Shows the next royal prize and the next grand prize. A click opens a list of prizes.</summary>
 public sealed class RoyalPassEntryPointMediator : SceneObjectWithSignalSubscriber
 {
     private const float TWEEN_DURATION = 1, CelebrationSeconds = 1.5f;

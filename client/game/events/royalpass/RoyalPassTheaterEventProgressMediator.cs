@@ -2,10 +2,7 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>
-/// Shows the progress towards the next grand prize of the royal pass. A full bar fades out, and fades in again for the next
-/// prize.
-/// </summary>
+/// <summary>Shows the progress towards the next grand prize of the royal pass.</summary>
 public sealed class RoyalPassTheaterEventProgressMediator : AbstractEventProgressMediator
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;

@@ -15,7 +15,7 @@ public sealed class SeasonBlessingsChestView : SceneObjectWithSignalSubscriber
     [Inject] private readonly IChestsDataProvider chests = null!;
     [Inject] private readonly IChestConditionsModelDataProvider conditions = null!;
 
-    /// <param name="entry">Null if the season offers no chest for this place.</param>
+    /// <param name="entry">The chest to show. Null if the server has sent too few chests.</param>
     public void Setup(ChestRotationEntry? entry, int index, Action<ChestConfig> onClick)
     {
         if (entry is null)

@@ -19,8 +19,7 @@ public sealed class SeasonBlessingsChestsMediator : SceneObjectWithSignalSubscri
 
     public void Setup()
     {
-        // Subscribes here, because `OnStart` runs only when this node is shown for the first time. The node may stay hidden until
-        // `rotationChanged` reports that the server has sent the chests.
+        // Subscribes here and not in `OnStart`, because `OnStart` does not run while the node is hidden.
         if (!isListening)
             Subscribe(rotationChanged, Setup);
         isListening = true;

@@ -6,8 +6,7 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 public interface ISeasonPassBlessingLevelFactory
 {
     /// <summary>
-    /// The blessing level with this number, or null if there is none. Blessing levels follow the season's regular levels, and
-    /// each one gives a blessing instead of a reward. Repeated calls return the same object.
+    /// Returns the blessing level with this number, or null if there is none. Blessing levels follow the regular levels.
     /// </summary>
     ISeasonPassLevel? GetBlessingLevel(int blessingLevel);
 }

@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>
-/// Shows one of two buttons that sell the pass. If the pass is on sale in the shop, the button leads to the shop. Otherwise, the
-/// player pays with diamonds.
-/// </summary>
+/// <summary>Shows one of two buttons that sell the pass: one leads to the shop, the other takes diamonds.</summary>
 public sealed class SeasonPassBuyButtonFeatureFlagMediator : Component
 {
     [Wired] private readonly Node storeBuyButton = null!, premiumBuyButton = null!;

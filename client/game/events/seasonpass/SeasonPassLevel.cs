@@ -15,7 +15,7 @@ public interface ISeasonPassLevel
     /// <summary>Whether only players with the season pass get the rewards.</summary>
     bool RequiresPass { get; }
 
-    /// <summary>The player chooses one of these rewards. Levels after the last regular one have none.</summary>
+    /// <summary>The player chooses one of these rewards. The list can be empty.</summary>
     IReadOnlyList<IReward> Rewards { get; }
 
     /// <summary>The total experience in the season at which progress towards this level begins.</summary>

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>Explains why a chest is locked. The parameter is the id of the chest.</summary>
+/// <summary>Shown at a chest that opens only with the season pass. The parameter is the chest's id.</summary>
 public sealed class SeasonPassLockedChestTooltip() : BaseTooltipWithParam<string>(DialogConstants.SeasonPassLockedChestTooltip);
 
 public sealed class SeasonPassLockedChestTooltipContent : TooltipContentWithParamMediator<string>

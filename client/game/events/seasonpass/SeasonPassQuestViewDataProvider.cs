@@ -7,10 +7,7 @@ public interface ISeasonPassQuestViewDataProvider
     /// <summary>Sorts the given list: first completed quests, then accepted ones, then all others.</summary>
     List<IQuest> GetSortedQuests(List<IQuest> quests);
 
-    /// <summary>
-    /// Finds the quest cards that have to move to other slots, because the quests have a new order. Each key is the old slot of a
-    /// card, and the value is the new slot.
-    /// </summary>
+    /// <summary>Returns the moves of quest cards, from the old slot (key) to the new slot (value).</summary>
     Dictionary<int, int> GetCardMovements(IReadOnlyList<int> latestQuestIds, IReadOnlyList<int> idsAssignedToSlots);
 }
 

@@ -211,8 +211,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         elapsedTime = 0;
     }
 
-    // Returns the direction and distance of a package's flight. The package flies away from `flyUpSource`. The distance is the
-    // same as from the package to `flyUpTarget`. A small random deviation is added.
+    // Returns the way from the package to its target, not the target's position.
     private Vector2 CalculateTargetPosition(ShuffleEventPackageMediator view)
     {
         var position = view.Node.WorldRect.Center;

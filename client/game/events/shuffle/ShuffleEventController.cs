@@ -16,10 +16,7 @@ public sealed class ShuffleEventDoShuffleCommand : Command;
 /// <summary>The server has sent a new state of the board.</summary>
 public sealed class ShuffleEventUpdatedSignal : Signal<ShuffleEventUpdatedSignal>;
 
-/// <summary>
-/// Sends the player's actions to the server, which alone knows what the packages contain. If the server refuses an action or
-/// does not answer, requests the whole board.
-/// </summary>
+/// <summary>Sends the player's actions to the server, which alone knows what the packages contain.</summary>
 public sealed class ShuffleEventController(
     IShuffleEventManipulator board, IDefaultRewardVOConverter converter, ChestOpenedAndCollectedSignal.Trigger openedAndCollected)
     : QuorController

@@ -19,7 +19,7 @@ public interface IShuffleEventDataProvider
     /// <summary>Null until the server has sent the board.</summary>
     ResourceCollection? OpenPackageCosts { get; }
 
-    /// <summary>Extra progress points for each package that contains progress points.</summary>
+    /// <summary>Extra progress points. The player gets them with every package that contains progress points.</summary>
     IReadOnlyList<IReward> AdditionalRewards { get; }
 
     /// <summary>The chest that costs the event's second currency. Null if the event has no such chest.</summary>

@@ -107,7 +107,7 @@ public sealed class ShuffleEventPackageMediator : Component
             }).For(this);
     }
 
-    /// <summary>Makes the closed package fall into its place.</summary>
+    /// <summary>Makes the package fall into its place.</summary>
     /// <param name="startHeight">The height at which the fall begins, in screen pixels.</param>
     public void FlyBack(float startHeight, float duration, float flyBackRandomRelation, float flyBounceTimeRelation)
     {

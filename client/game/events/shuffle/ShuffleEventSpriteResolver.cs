@@ -7,7 +7,7 @@ public interface IShuffleEventSpriteResolver
 {
     Sprite? GetSpriteForSpecialPackageType(ShuffleEventSpecialPackageType? type);
 
-    /// <summary>Returns a random picture of a closed package. The parameter is the number of pictures.</summary>
+    /// <summary>Returns a random picture of a closed package. The parameter is the number of pictures to choose from.</summary>
     Sprite? GetHiddenSprite(int hiddenSpritesCount);
 }
 

@@ -49,7 +49,7 @@ public abstract class ShuffleEventButtonMediatorBase : SceneObjectWithSignalSubs
     }
 }
 
-/// <summary>A special power. The player can use it once it is fully charged and the packages have been shuffled.</summary>
+/// <summary>The button for a special power, which must be charged before use.</summary>
 public sealed class ShuffleEventChargedSpecialMediator : ShuffleEventButtonMediatorBase
 {
     private static readonly AnimatorKey ChargeIncreased = "ChargeIncreased", PreChargeFull = "PreChargeFull",
@@ -144,8 +144,7 @@ public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediat
 }
 
 /// <summary>
-/// Updates the buttons beside the board. A reward can change a button, for example by charging a special power. The button then
-/// changes only after the player has closed the reward window.
+/// Updates the buttons beside the board. After a reward, the buttons change only when the reward window has closed.
 /// </summary>
 public sealed class ShuffleEventToolSectionMediator : SceneObjectWithSignalSubscriber
 {

@@ -84,7 +84,7 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
         return true;
     }
 
-    // Scales and centres the buildings, because some sets need more height than the picture has.
+    // Shrinks the pictures of a building set if they are too large for their container, and centres them.
     private static void FitIntoFrame(Node picture)
     {
         picture.LocalScale = Vector2.One;

@@ -8,10 +8,7 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>
-/// The window of an event in which the player opens chests to win grand prizes. If a chest wins a grand prize, the window shows
-/// the chest's own rewards first.
-/// </summary>
+/// <summary>The window of an event in which the player opens chests to win grand prizes.</summary>
 public abstract class ChestCollectingEventMediatorBase : AbstractContent
 {
     [Wired] private readonly Button helpButton = null!;

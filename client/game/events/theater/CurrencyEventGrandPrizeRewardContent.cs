@@ -60,7 +60,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
     [Inject]
     private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, () =>
     {
-        // The event is over. The signal `closed` is not fired, because the event's window would then continue its animations.
+        // Calls `base.Close`, because the `Close` of this class would continue the animations of the event, which is over.
         isClosed = true;
         base.Close();
     });

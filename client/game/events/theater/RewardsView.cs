@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>A row of rewards. The animation that reveals them starts at a touch or, if the template says so, by itself.</summary>
+/// <summary>A row of rewards that are revealed by an animation.</summary>
 public sealed class RewardsView : Component
 {
     [Wired] private readonly RewardView[] rewardViews = [];

@@ -33,7 +33,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
     }
 
     /// <param name="visiblePrizeIndexOffset">
-    /// 0 shows the current selection of prizes, and -1 the selection before the last win. Ignored if
+    /// Usually 0. Use -1 to show the prizes that were visible before the player's last win. Ignored if
     /// <c>isNextGrandPrizeFirstInView</c> is set.
     /// </param>
     public void UpdateView(int visiblePrizeIndexOffset)
@@ -66,7 +66,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeContainer.SetActive(isIterable || next < prizes.Count - 1);
     }
 
-    /// <summary>Starts the animation that moves the visible prizes on by one, if enough prizes have been won.</summary>
+    /// <summary>Starts the animation that slides the next grand prize into place.</summary>
     /// <returns>Whether the animation has started.</returns>
     public bool PlayGrandPrizeProgressionAnimation()
     {
@@ -101,8 +101,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeAnimationAnchor?.SetActive(false);
     }
 
-    // Returns the index of the first visible prize. Usually the last two won prizes and the next prize are visible. At the start,
-    // the first three prizes are visible.
+    // Returns the index of the first visible prize. Usually the last two won prizes and the next prize are visible.
     private static int GetFirstVisibleIndex(int next, int count) =>
         Math.Clamp(next - 2, 0, Math.Max(0, count - SHOWN_GRAND_PRIZE_COUNT));
 

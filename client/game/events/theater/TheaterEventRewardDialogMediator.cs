@@ -2,7 +2,10 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>Shows the rewards of a chest and, if the template says so, also the grand prize that the player has won.</summary>
+/// <summary>
+/// Shows the rewards of a chest. If <c>isShowingEarnedGrandPrizeDirectly</c> is set, the window afterwards shows the grand prize,
+/// if the player has won one.
+/// </summary>
 public sealed class TheaterEventRewardDialogMediator : AbstractWindowMediator
 {
     [Wired] private readonly int chestRewardTabIndex, grandPrizeTabIndex = 1;

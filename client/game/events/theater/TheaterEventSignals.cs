@@ -2,10 +2,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>
-/// The player has closed the reward window of an event. This window shows the contents of a chest, and may then show a grand
-/// prize.
-/// </summary>
+/// <summary>The player has closed the reward window of an event.</summary>
 public sealed class TheaterEventRewardDialogClosedSignal : Signal<TheaterEventRewardDialogClosedSignal, ChestRewardGroup>;
 
 /// <summary>The player has closed a window that showed a grand prize.</summary>

@@ -2,10 +2,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>
-/// Shows the chests on offer. When the player opens a chest, all chests spin like the reels of a slot machine. Each one turns
-/// into random other chests before it stops at the next chest on offer.
-/// </summary>
+/// <summary>Shows the chests on offer. When the player opens a chest, all chests spin like the reels of a slot machine.</summary>
 public sealed class TheaterRotatingChestContainerMediator : TheaterChestContainerMediator<RotatingEventChestView>
 {
     [Callable]
@@ -36,7 +33,7 @@ public sealed class TheaterRotatingChestContainerMediator : TheaterChestContaine
         view.SetupChestImage(GetChestImage(chest));
     }
 
-    // Keeps the chests locked. The animation unlocks them when it ends.
+    // The player can't click the chests until the whole animation has ended.
     private void Settle(RotatingEventChestView view)
     {
         UpdateViews();

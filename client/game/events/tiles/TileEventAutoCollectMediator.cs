@@ -6,10 +6,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>
-/// When columns leave the board, the rewards on their cleared cells are collected automatically. This class then lets the icon of
-/// each such reward fly away from its cell, for example to the counter of the resource.
-/// </summary>
+/// <summary>Lets the icons of automatically collected rewards fly away from the cells that leave the board.</summary>
 public sealed class TileEventAutoCollectMediator : Component
 {
     [Wired] private readonly Template blimpTemplate = null!;
@@ -23,8 +20,7 @@ public sealed class TileEventAutoCollectMediator : Component
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
 
     /// <summary>
-    /// Lets the icons of the collected rewards fly away from the views of the removed cells. The views are found by their index,
-    /// so they must still be the first children of the board.
+    /// Lets the icons of the collected rewards fly away. Must be called before the views of the removed cells are destroyed.
     /// </summary>
     public void ShowRemovedRewardBlimps(IReadOnlyList<ITileEventCell> removedCells)
     {

@@ -155,8 +155,7 @@ public sealed class TileEventModel(
     }
 
     /// <summary>
-    /// Chooses one of six pictures to cover a clearable cell. The two plain ones are twice as likely as the others. The choice
-    /// depends only on the position, so a cell looks the same whenever the board is loaded.
+    /// Chooses a picture to cover a cell. The choice depends only on the position, so the cell always looks the same.
     /// </summary>
     private static string CoverOf(TileEventCellVO record) => record.assetName == Clearable
         ? $"{Clearable}_{(int)(RandomSource.Roll(record.x, record.y) * (Covers + PlainCovers)) % Covers + 1}"

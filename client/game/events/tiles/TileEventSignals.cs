@@ -9,10 +9,7 @@ public sealed class TileEventCellsSetSignal : Signal<TileEventCellsSetSignal>;
 public sealed class TileEventCellsUpdatedSignal
     : Signal<TileEventCellsUpdatedSignal, IReadOnlyDictionary<(int X, int Y), ITileEventCell>>;
 
-/// <summary>
-/// The board has new columns at its right end, and has lost as many columns at its left end. The parameters are the number of new
-/// columns and the removed cells.
-/// </summary>
+/// <summary>The parameters are the number of new columns, and the old cells that were removed for them.</summary>
 public sealed class TileEventCellColumnAddedSignal : Signal<TileEventCellColumnAddedSignal, int, IReadOnlyList<ITileEventCell>>;
 
 /// <summary>The highlights of the cells have changed.</summary>

@@ -5,7 +5,7 @@ public delegate IEnumerable<ITileEventCell> TileEventToolShape(ITileEventCell ta
 
 public interface ITileEventTool
 {
-    /// <summary>The name of the resource that counts the player's tools of this kind.</summary>
+    /// <summary>Also the id of the resource that counts the player's tools of this kind.</summary>
     string Id { get; }
 
     /// <summary>Whether the tool would clear anything if the player dropped it on this cell.</summary>

@@ -4,10 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>
-/// Constants of the tile events, in which the player uses tools to uncover a board. Texts and pictures depend on the event's
-/// theme, such as <see cref="TILE_AMUNI"/>.
-/// </summary>
+/// <summary>Constants of the tile events, in which the player uses tools to uncover a board.</summary>
 public static class TileEventToolConstants
 {
     public const string STATE_CONSTRAINT = "state", ACTIVE_CONSTRAINT = "active", POSITION_CONSTRAINT = "position",

@@ -77,7 +77,7 @@ public sealed class TileEventToolMediator : Component
     }
 }
 
-/// <summary>Creates tooltips for the tools and the reveal power, with the event's own texts and help pictures.</summary>
+/// <summary>Creates the tooltips that explain the event's resources, such as tools.</summary>
 public sealed class TileEventHelpTooltips(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
 {
     /// <summary>Returns null if no event is running or the event has no text for the resource.</summary>

@@ -4,7 +4,9 @@ public enum TileEventHighlightState
 {
     None,
 
-    /// <summary>The cell is within the dragged tool's reach, but would not be cleared.</summary>
+    /// <summary>
+    /// The dragged tool reaches the cell but would not clear it, for example because the cell is already clear.
+    /// </summary>
     Light,
 
     /// <summary>The cell would be cleared if the player dropped the tool now.</summary>

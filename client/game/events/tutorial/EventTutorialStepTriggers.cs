@@ -22,7 +22,7 @@ public abstract class EventTutorialStepTrigger : SceneObjectWithSignalSubscriber
     }
 }
 
-/// <summary>Checks the condition for showing a hint whenever the seasonal events are updated.</summary>
+/// <summary>A condition for showing a hint. After each update of the seasonal events, the condition is checked again.</summary>
 public abstract class PbcTriggerBase : EventTutorialStepTrigger
 {
     [field: Inject]

@@ -30,8 +30,7 @@ public interface IFellowshipAdventureDataProvider
     IReadOnlyList<ResourceType?> GetWaypointResourceTypes(IWaypoint waypoint);
 
     /// <summary>
-    /// Returns how much each member has paid into the waypoint's chests. Null if nobody has paid yet. The amounts are known only
-    /// for the waypoint that the player opened last.
+    /// Returns how much each member has paid into the waypoint's chests. Works only for the waypoint that the player opened last.
     /// </summary>
     IReadOnlyList<WaypointContributor>? GetWaypointContributors(IWaypoint waypoint);
 

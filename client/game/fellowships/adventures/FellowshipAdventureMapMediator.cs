@@ -9,7 +9,7 @@ using Tessary.Client.Game.Hud;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>The map of the fellowship adventure. Its markers open the waypoints and the rewards of the stage.</summary>
+/// <summary>The map of the fellowship adventure. A click on a marker opens a window with a waypoint or with rewards.</summary>
 public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscriber, IRequestCallback
 {
     private const string MapBundle = FellowshipAdventureConstants.FELLOWSHIP_ADVENTURE_MAP_ASSETBUNDLE_NAME;
@@ -97,7 +97,8 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
                 sprites.GetFellowshipAdventureWaypointStumpIcon(waypoint, config!),
                 sprites.GetFellowshipAdventureCheckmark(waypoint, config!));
             marker.SetState(config!.Type.Name == "flag" ? WaypointState.LOCKED : waypoint?.State ?? WaypointState.LOCKED);
-            // The flag at the finish is highlighted like the recommended path while the stage's chest can be collected.
+            // Highlights the waypoints of the recommended path. The finish is highlighted only while the stage's chest can be
+            // collected.
             marker.SetOnSelectedPath(
                 isFinish ? adventure.State == FellowshipAdventureState.REWARD_COLLECTABLE : path.Contains(marker.WaypointId));
         }

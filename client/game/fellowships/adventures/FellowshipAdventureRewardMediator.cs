@@ -11,8 +11,7 @@ using Tessary.Client.Game.Rewards.Views;
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
 /// <summary>
-/// The reward chests of the stages, side by side. A member with the necessary permission opens the current chest for all members
-/// who have contributed.
+/// The reward chests of the adventure's stages. One member opens the current chest for all members who have contributed.
 /// </summary>
 public sealed class FellowshipAdventureRewardMediator : AbstractContent
 {

@@ -6,7 +6,7 @@ public interface IFellowshipAdventureSpriteResolver
 {
     Sprite? GetFellowshipAdventureWaypointIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>Returns the base (stump) of a waypoint that connects paths. Null for other waypoints.</summary>
+    /// <summary>Returns the lower part of the icon for a place where paths meet. Returns null for other places.</summary>
     Sprite? GetFellowshipAdventureWaypointStumpIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
     /// <summary>Returns null for waypoints that look like a flag, because they have no checkmark.</summary>

@@ -26,7 +26,7 @@ public sealed class PayInProgressMediator : SceneObjectWithSignalSubscriber
 
     public enum ViewState
     {
-        /// <summary>The fellowship has not reached the waypoint yet.</summary>
+        /// <summary>The fellowship has not reached the chest's waypoint on the map yet.</summary>
         LOCKED,
         PROGRESS,
         DONE,

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Wonders;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-/// <summary>The headline of the member list. Its column for wonders appears once the player can help with them.</summary>
+/// <summary>The header row of the member list. Has a column for ancient wonders if the player can help with wonders.</summary>
 public sealed class OwnGuildMemberListHeadlineMediator : Component
 {
     [Wired] private readonly Node wonderColumn = null!;

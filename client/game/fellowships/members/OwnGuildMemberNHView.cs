@@ -4,10 +4,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-/// <summary>
-/// The button for helping a member. Returning help that the member has given earns a bonus. After helping, a tooltip tells when
-/// the player can help the member again.
-/// </summary>
+/// <summary>The button for helping a member. The player earns a bonus for returning a member's help.</summary>
 public sealed class OwnGuildMemberNHView : BaseGuildMemberListView
 {
     [Wired] private readonly SimpleButtonComponent helpButton = null!, bonusHelpButton = null!;

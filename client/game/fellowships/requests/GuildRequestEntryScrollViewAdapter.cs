@@ -5,10 +5,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>
-/// Lists the requests. The last row is a button: members of a fellowship use the button to find new members, and other players
-/// use it to find a fellowship.
-/// </summary>
+/// <summary>A list of membership requests that ends with a button.</summary>
 public sealed class GuildRequestEntryScrollViewAdapter(
     IReadOnlyList<Template> templates, IEnumerable<GuildMembershipRequest> requests, Container container,
     Action<GuildMembershipRequest> accept, Action<GuildMembershipRequest> reject, ISettings settings,

@@ -4,10 +4,7 @@ using Tessary.Client.Game.Fellowships.Banners;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>
-/// A row with an application or invitation. Members of the fellowship see the name of the applicant or invited player. The
-/// applicant or invited player sees the name of the fellowship.
-/// </summary>
+/// <summary>A row with an application to a fellowship, or with an invitation.</summary>
 public sealed class GuildRequestListSlot : Component
 {
     [Wired] private readonly Node invitationIcon = null!, applicationIcon = null!, portrait = null!;

@@ -8,8 +8,7 @@ using Tessary.Client.Game.Social.Portraits;
 namespace Tessary.Client.Game.Fellowships.Requests;
 
 /// <summary>
-/// Lists the applications and invitations of the player's fellowship. A player without a fellowship sees their own applications,
-/// and the invitations that they have received.
+/// Lists the applications and invitations of the player's fellowship. Without a fellowship, lists the player's own.
 /// </summary>
 public sealed class GuildRequestsListMediator : AbstractContent
 {

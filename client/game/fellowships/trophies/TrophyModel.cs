@@ -8,7 +8,7 @@ public interface ITrophyModelDataProvider
     List<ITrophyConfig> GetOrderedTrophyConfigs(TrophyType type);
 
     /// <summary>
-    /// The best trophy that a fellowship wins with this number of chests or orbs. Null if the number is too low for any trophy.
+    /// Returns the best trophy that a fellowship wins with its points. Returns null if the points are too few for any trophy.
     /// </summary>
     ITrophyConfig? GetTrophyConfigForPoints(TrophyType type, int points);
 }

@@ -37,9 +37,7 @@ public sealed class FellowshipAdventureButtonMediator : SceneObjectWithSignalSub
     }
 }
 
-/// <summary>
-/// Shows the current stage of the adventure. There is one node for each stage, and only the node of the current stage is active.
-/// </summary>
+/// <summary>Shows the current stage of the fellowship adventure.</summary>
 public sealed class FellowshipAdventureDifficultyView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node[] levels = [];

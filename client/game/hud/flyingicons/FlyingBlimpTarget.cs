@@ -7,7 +7,7 @@ public sealed class FlyingBlimpTarget : Component
 
     private IFlyingBlimpManipulator manipulator = null!;
 
-    /// <summary>Makes this the current target of its kind again, after another target has replaced it.</summary>
+    /// <summary>Makes flying icons land here again, after another target has taken over.</summary>
     public void ReInitialize() => manipulator.RegisterTarget(kind, this);
 
     [Inject]

@@ -3,10 +3,7 @@ using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
-/// <summary>
-/// Lets icons fly to their targets, in front of the windows but behind popups. When the game state changes, all flying icons are
-/// removed without firing <see cref="FlyingBlimpAnimationCompletedSignal"/>.
-/// </summary>
+/// <summary>Lets icons fly to their targets. An icon never arrives if the game state changes during its flight.</summary>
 public sealed class FlyingBlimpViewController(
     Container container,
     IFlyingBlimpViewProvider targets,

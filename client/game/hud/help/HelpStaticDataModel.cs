@@ -4,9 +4,7 @@ namespace Tessary.Client.Game.Hud.Help;
 
 public interface IHelpScreenStaticDataProvider
 {
-    /// <summary>
-    /// Finds a help screen. The key may be in upper or lower case. If the key is unknown, reports an error and returns null.
-    /// </summary>
+    /// <summary>Finds a help screen. Reports an error and returns null if the key is unknown.</summary>
     HelpScreenData? GetHelpScreenData(string key);
 
     HelpTabData? GetTabData(string key, int tab);

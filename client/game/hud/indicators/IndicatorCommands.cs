@@ -1,8 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>
-/// Tells the server that the player has seen the news behind a badge. The badge disappears when the server has sent new numbers.
-/// </summary>
+/// <summary>Tells the server that the player has seen what a badge announces.</summary>
 public sealed class ClearIndicatorCommand : Command<IndicatorId>;
 
 /// <inheritdoc cref="ClearIndicatorCommand"/>

@@ -1,8 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>
-/// Identifies a number that is shown on a badge, such as the number of new messages. Can also identify a group of such numbers.
-/// </summary>
+/// <summary>Identifies a number on a badge, such as the number of new messages, or a group of such numbers.</summary>
 public sealed record IndicatorId(string Name)
 {
     public static readonly IndicatorId

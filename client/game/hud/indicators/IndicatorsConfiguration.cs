@@ -4,9 +4,7 @@ namespace Tessary.Client.Game.Hud.Indicators;
 
 public interface IIndicatorDetector
 {
-    /// <summary>
-    /// Returns the number for a badge. The id can name a single number, or a group or resource set whose numbers are added up.
-    /// </summary>
+    /// <summary>Returns the number that a badge shows.</summary>
     int Detect(IndicatorId id);
 }
 

@@ -10,7 +10,6 @@ public interface IIndicatorsModelGetters
     /// <summary>Returns <see cref="IndicatorId.EMPTY"/> if the id is unknown or belongs to no group.</summary>
     IndicatorId GetIndicatorGroup(IndicatorId id);
 
-    /// <summary>The ids of a group, in the order in which the server sent them.</summary>
     List<IndicatorId> GetIndicatorsForGroup(IndicatorId group);
 }
 

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Hud.Offers;
 
-/// <summary>A button that reminds the player of something left to do.</summary>
+/// <summary>
+/// A button that reminds the player to choose a name or a password. Despite the class's name, the button has nothing to do with
+/// races.
+/// </summary>
 public sealed class RaceNotificationMediator : Component
 {
     [Wired] private readonly Button playerButton = null!;

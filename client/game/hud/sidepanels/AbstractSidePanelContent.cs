@@ -13,11 +13,7 @@ public enum SidePanelContentId
     RESOURCES,
 }
 
-/// <summary>
-/// Something that a side panel can show, such as the chat. The player opens the content by pressing its handle. The panel calls
-/// the methods <c>OnWill…</c> before it opens or closes, and the methods <c>OnDid…</c> afterwards. Their argument is the id of
-/// the content that the panel shows.
-/// </summary>
+/// <summary>Something that a side panel can show, such as the chat.</summary>
 public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node? contentContainer;
@@ -67,7 +63,7 @@ public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
     {
     }
 
-    /// <summary>Called when the player sees the content. Subclasses remove the badges for news in the content.</summary>
+    /// <summary>Called when the player has seen the content, so that its badges can disappear.</summary>
     protected virtual void ClearIndicators()
     {
     }

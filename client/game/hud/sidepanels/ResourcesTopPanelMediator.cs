@@ -14,7 +14,7 @@ public class TopPanelMediator : SidePanelMediator
     protected override bool ShouldShowHud() => GameState != GameStateId.Visiting && base.ShouldShowHud();
 }
 
-/// <summary>The top panel that lists further resources. Its handle appears once the player has unlocked crafting.</summary>
+/// <summary>The panel under the top bar that lists resources, such as those for crafting.</summary>
 public sealed class ResourcesTopPanelMediator : TopPanelMediator
 {
     [Inject]

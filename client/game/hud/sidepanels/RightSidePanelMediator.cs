@@ -16,7 +16,7 @@ public sealed class RightSidePanelMediator : SidePanelMediator
         Subscribe(featuresUpdated, ChooseContent);
         ChooseContent();
 
-        // Replaces the content only if another one is needed, because the player may be writing in the chat.
+        // Does not close the chat without need, because the player may be writing a message.
         void ChooseContent()
         {
             var chosen = guild.IsInGuild ? SidePanelContentId.CHAT

@@ -2,10 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>
-/// A handle that opens a side panel and shows a certain content, such as the chat. The handle shines while the player has a
-/// highlighted quest.
-/// </summary>
+/// <summary>A handle that opens a side panel with a certain content, such as the chat.</summary>
 public class SidePanelHandleMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image? progressIconImage, finishedIconImage, changesIconImage;

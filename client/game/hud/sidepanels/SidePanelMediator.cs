@@ -16,10 +16,7 @@ public interface ISidePanelMediator
     SidePanelExpandDirection ExpandTo { get; }
 }
 
-/// <summary>
-/// A panel that slides in from an edge of the screen. To add a content, create a scene with an
-/// <see cref="AbstractSidePanelContent"/>, and name the scene in <c>SidePanelConfig</c>.
-/// </summary>
+/// <summary>A panel that slides in from an edge of the screen.</summary>
 public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 {
     private static readonly GameStateId[] GameStateIdsWithSidePanel =

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>The visible part of a side panel, which slides in and out. It holds the contents and their handles.</summary>
+/// <summary>Slides a side panel in and out, and shows its content.</summary>
 public sealed class SidePanelView : Component
 {
     private const float COLLAPSED_PANEL_ALPHA = 0, EXPANDED_PANEL_ALPHA = 1;
@@ -19,10 +19,7 @@ public sealed class SidePanelView : Component
     [Wired] private readonly float expandTime = 0.3f, collapseTime = 0.25f;
     [Wired] private readonly bool shouldAnimateAlpha;
 
-    /// <summary>
-    /// The panel is as high as its content, but always leaves at least this much free space below. With 0, the panel's height is
-    /// fixed.
-    /// </summary>
+    /// <summary>The panel grows with its content until only this much space is left below. 0 turns this off.</summary>
     [Wired] private readonly float freeFoot;
 
     [Inject] private readonly IGameStateModelDataProvider gameState = null!;
@@ -63,7 +60,7 @@ public sealed class SidePanelView : Component
         {
             handle.Node.SetParent(handleContainer, keepWorldPlace: !content.ShouldHandleKeepLocalPosition);
 
-            // The content's layout may have ignored the handle, but the panel arranges the handles of all contents in a row.
+            // Lets the panel arrange this handle together with the other handles.
             handle.Node.Get<LayoutElement>()?.IgnoreLayout = false;
         }
 

@@ -25,10 +25,7 @@ public abstract class AbstractQuorSoundController : QuorController
     [field: Inject]
     private JingleStartedSignal.Trigger JingleStarted { get; } = null!;
 
-    /// <summary>
-    /// Plays the clip once. A clip that has only just started is not started again, and a clip that is still playing is repeated
-    /// more softly. Many equal clips at the same time would otherwise be too loud. During a jingle, the music becomes quieter.
-    /// </summary>
+    /// <summary>Plays the clip once. If the same clip is still playing, plays it more softly or not at all.</summary>
     protected void PlaySoundOneShot(Sound? clip, float pitch = 1, bool isJingle = false)
     {
         if (clip is null || !Settings.ShouldPlaySfx())

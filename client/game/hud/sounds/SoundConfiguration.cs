@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Hud.Sounds;
 
-/// <summary>
-/// A group of sounds in a folder below <c>content/sounds</c>. A JSON file in the folder lists the sounds. The ids of all sounds
-/// in the group can begin with the same prefix.
-/// </summary>
+/// <summary>A group of sounds, listed in a JSON file below <c>content/sounds</c>.</summary>
 public sealed record SoundConfiguration(string Path, string FileName, string IdPrefix = "")
 {
     public static readonly SoundConfiguration

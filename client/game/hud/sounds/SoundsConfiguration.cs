@@ -6,8 +6,7 @@ namespace Tessary.Client.Game.Hud.Sounds;
 public sealed class CollectionSoundController(IResourceModelDataProvider resources)
     : AbstractQuorSoundController("CollectionSoundPlayer")
 {
-    // Varies the pitch, because collecting from a whole street of houses would otherwise sound like an alarm clock. Larger
-    // differences would be out of tune with the music.
+    // Small differences in pitch make it less monotonous to collect from many houses in a row.
     private static readonly float[] Pitches = [1, 1.008f, 0.994f, 1.004f, 0.99f];
 
     private readonly SoundProvider sounds = new(SoundConfiguration.CITY_COLLECTION_SOUNDS);

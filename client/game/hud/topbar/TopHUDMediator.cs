@@ -9,8 +9,7 @@ using Tessary.Client.Game.Shop.Videos;
 namespace Tessary.Client.Game.Hud.TopBar;
 
 /// <summary>
-/// The part of the top bar that shows the city's population, builders and culture level. On the world map, it shows the relics
-/// instead.
+/// The part of the top bar that shows the city's population, builders and culture level, or the relics on the world map.
 /// </summary>
 public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
 {

@@ -3,9 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>
-/// Shows the top bar for the current game state. The bar is replaced only when a game state uses another template for the bar.
-/// </summary>
+/// <summary>Shows the top bar that belongs to the current game state.</summary>
 public sealed class TopHudViewController(
     ISettings settings,
     Container container,

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>The condition that the player can craft in the academy.</summary>
+/// <summary>Decides when the player can craft in the academy.</summary>
 public sealed class CraftingConditions : BuildingConditions
 {
     protected override void AddConditions() =>

@@ -52,7 +52,7 @@ public interface ICraftingDataProvider
 
     IReward? GetRecipeReward(int recipeId);
 
-    /// <summary>What the recipe adds to the progress of the crafting chest, including the player's bonus.</summary>
+    /// <summary>Returns the points that crafting this recipe adds towards the next bonus chest.</summary>
     IReward? GetRecipePaybackReward(int recipeId);
 
     List<IRewardChance> GetPaybackRewardChances();
@@ -76,7 +76,7 @@ public interface ICraftingDataProvider
 
     ICraftingSlot? GetRecipeSlot(int recipeId);
 
-    /// <summary>The sum of the factors of the academy and of potions; 0 if there are none.</summary>
+    /// <summary>The number of spell fragments for disenchanting an item is multiplied by this factor.</summary>
     float GetSpellFragmentBonusFactor();
 
     /// <summary>

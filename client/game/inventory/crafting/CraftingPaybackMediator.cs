@@ -60,7 +60,7 @@ public sealed class CraftingPaybackMediator : SceneObjectWithSignalSubscriber
     {
         if (isInitialized)
         {
-            // Once the player collects the chest, the progress is updated only at the end of the animation.
+            // The bar stays full until the chest's opening animation has ended.
             if (crafting.GetPaybackProgress() > 0 && !view.IsPlayingCollectAnimation())
                 UpdateProgress();
             return;

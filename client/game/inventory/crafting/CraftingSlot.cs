@@ -34,7 +34,7 @@ public interface ICraftingSlot : IPremiumPurchasable
     ResourceCollection RecipeCosts { get; }
 }
 
-/// <exception cref="ArgumentException">The state in the record is unknown.</exception>
+/// <exception cref="ArgumentException">The server sent an unknown state.</exception>
 public sealed class CraftingSlot(CraftingSlotVO vo, IDefaultRewardVOConverter rewards) : ICraftingSlot
 {
     public CraftingSlotState State { get; set; } = Enum.Parse<CraftingSlotState>(vo.state, ignoreCase: true);

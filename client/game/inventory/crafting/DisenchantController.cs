@@ -5,10 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>
-/// Turns items into spell fragments. The inventory changes immediately. The server is told about all items together when the
-/// player leaves the inventory or the app.
-/// </summary>
+/// <summary>Turns items into spell fragments. The server is told only when the player leaves the inventory or the app.</summary>
 public sealed class DisenchantController(
     UnsentDisenchantments unsent, ICraftingDataProvider crafting, IResourceModelFaker stock, IInventoryModelSetter inventory,
     IDialogModelDataProvider dialogs, ResourceRefreshCommand refreshResources, DialogClosedSignal dialogClosed,

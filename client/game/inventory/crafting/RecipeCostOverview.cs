@@ -3,10 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>
-/// Shows how much the player has of the resources that the recipes cost. The icon is hidden if the recipes cost only spell
-/// fragments and combining catalysts.
-/// </summary>
+/// <summary>Shows how much the player has of the resources that the recipes cost.</summary>
 public sealed class RecipeCostOverview : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button button = null!;

@@ -6,8 +6,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Inventory.Crafting;
 
 /// <summary>
-/// The disenchanted items that the server does not know of yet. They are subtracted from the inventory that the server sends
-/// meanwhile, because the player could otherwise spend an item twice.
+/// Remembers the disenchanted items that the server does not know about yet, and corrects the server's data accordingly.
 /// </summary>
 public interface IUnsentDisenchantments
 {

@@ -4,10 +4,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>
-/// Lists the items that the player can use on a target, such as a running timer. A progress bar shows the effect of the selected
-/// item.
-/// </summary>
+/// <summary>Lists the items that the player can use on a target, such as a running timer.</summary>
 /// <typeparam name="T">The target.</typeparam>
 /// <typeparam name="TItem">The kind of items.</typeparam>
 public abstract class AbstractInstantCastingMediator<T, TItem>
@@ -68,8 +65,8 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
 
     protected virtual void OnItemBought(TItem item)
     {
-        // If a second item of this kind would be partly wasted, ignores clicks for a moment, so that the player does not use one
-        // by accident.
+        // A double-click would use two items. If the second item would be partly wasted, further clicks are ignored for a
+        // moment.
         if (GetRemainingValue() < 2 * GetItemValue(item))
             Stage.Get<EventSystem>().IgnoreRepeatedClicks();
         var isUsed = CanUseInstantly(item);

@@ -22,8 +22,7 @@ public sealed class InstantItemListAdapter<TItem>(
     protected override void SetViewData(InstantItemView view, TItem data) => view.SetupData(
         data, () => SelectItem(data), () => useAction(data), selectedItem is not null && isSame(data, selectedItem), isBlocked);
 
-    // When a card shows another item, the card ignores clicks for a moment. Items are compared by id and subtype, because each
-    // use of an item creates new objects for all items.
+    // A row ignores clicks for a moment after its topic changes. Using an item must not change the topic.
     protected override void TellTopic(Node view, TItem data) => Topic.Set(view, (data.Id, data.Subtype));
 
     private void SelectItem(TItem item)

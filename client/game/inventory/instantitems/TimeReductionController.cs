@@ -24,17 +24,13 @@ public sealed class CityEntityConstructionTimeReductionParameter(ICityEntity ent
     public override int GetTotalTime() => CityEntity.CityEntityConfig.ConstructionTime;
 }
 
-/// <summary>
-/// Opens the window in which the player uses items to shorten a timer. Tells the server which items the player uses. The server
-/// decides what each item does.
-/// </summary>
+/// <summary>Opens the window for shortening a timer with items, and reports the used items to the server.</summary>
 public sealed class TimeReductionController(
     OpenDialogCommand openDialog, Container container, IProductionQueueDataProvider queues, ICityEntitiesModelSetters city,
     ICraftingDataProvider crafting, ICraftingModelSetter craftingModel, IProductionDataProvider production,
     ISpireDataProvider spire, ISpireRequestsFactory spireRequests, SpireGetStateDataCommand getSpireState) : QuorController
 {
-    // The settings for using an item that ends the timer. They show the loading blocker until the response, because the response
-    // changes what the player can do next.
+    // The request settings for an item that ends the timer. The player has to wait for the server's response.
     private static readonly BaseBackendRequestSettings Finishing = new(shouldShowLoadingBlocker: true);
 
     public void OpenWindowForConstruction(ICityEntity entity) =>
@@ -95,8 +91,7 @@ public sealed class TimeReductionController(
         if (isOpening && spire.GetActiveSpirePoint() is { Id: var gate })
             requests.AddRange(spireRequests.CreateGetEncounterRequests(gate));
 
-        // If the server refuses the request, it also sends the current state. If there is no answer, the client has to ask for
-        // the state.
+        // If no answer arrives, the client asks the server for the current state.
         SendForVerdict([.. requests], static _ => { }, getSpireState.Execute, isOpening ? Finishing : null);
     }
 
@@ -112,7 +107,7 @@ public sealed class TimeReductionController(
         openDialog.Execute(DialogConstants.ReduceTime, parameter);
     }
 
-    /// <param name="release">Unblocks the target if the request fails.</param>
+    /// <param name="release">Called if the request fails.</param>
     private void Use(ITimeReductionItem item, TargetVO target, BaseBackendRequestSettings? settings, Action release) =>
         SendForVerdict(
             [new RequestInventoryServiceUseItemOn(item.Id, target)],

@@ -22,10 +22,7 @@ public abstract class TimeReductionWindowParameter : SignalSubscriber
 
     public abstract void UseTimeReductionItem(ITimeReductionItem item);
 
-    /// <summary>
-    /// Whether the window closes as soon as the player uses an item that covers the remaining time. Otherwise the window stays
-    /// open until the server has confirmed the new time.
-    /// </summary>
+    /// <summary>Whether the window counts an item as used before the server has answered.</summary>
     public virtual bool ShouldFakeTimeReduction() => true;
 
     /// <summary>Unsubscribes from all signals.</summary>

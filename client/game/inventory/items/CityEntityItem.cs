@@ -8,7 +8,7 @@ public interface ICityEntityItem : IInventoryItem
 {
     ICityEntityConfig CityEntityConfig { get; }
 
-    /// <summary>The chapter of the building's version; null if the building is the same in every chapter.</summary>
+    /// <summary>Returns null if the building is the same in every chapter.</summary>
     int? ChapterIndex { get; }
 }
 

@@ -7,7 +7,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Inventory.Spells;
 
 /// <summary>
-/// Checks whether the selected spell can be cast on a building. Pets accept only pet food and the teleport spell.
+/// Checks whether the selected spell can be cast on a building. Buildings that are pets accept only pet food and the teleport
+/// spell.
 /// </summary>
 public sealed class CanCastSpellGuard(
     ICityActionStateDataProvider actionState, IInventoryModel inventory, Container container) : IBehaviorGuard

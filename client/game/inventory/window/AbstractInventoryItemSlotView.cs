@@ -5,8 +5,7 @@ using Tessary.Client.Game.Inventory.Crafting;
 namespace Tessary.Client.Game.Inventory.Window;
 
 /// <summary>
-/// The card of one item. A click shows the details of the item. In disenchant mode, the card only has a button that turns the
-/// item into spell fragments.
+/// The card of one item. In disenchant mode, the card only has a button that turns the item into spell fragments.
 /// </summary>
 public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubscriber
 {

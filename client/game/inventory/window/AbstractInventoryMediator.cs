@@ -100,8 +100,7 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
     [Inject]
     private void Listen(InventoryUpdatedSignal inventoryUpdated) => Subscribe(inventoryUpdated, RedrawSoon);
 
-    // Redraws once in the next frame, because reloading the inventory fires the signal for each kind of item. A hidden tab
-    // redraws when it is shown again.
+    // Redraws in the next frame, because reloading the inventory fires many signals in a row.
     private void RedrawSoon()
     {
         var isUnderWay = isOutdated;

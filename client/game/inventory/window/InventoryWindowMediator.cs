@@ -36,8 +36,7 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     {
         Subscribe(updated, () =>
         {
-            // Switches to a tab with new items when the window opens, and when the current tab has become empty. For example, the
-            // player may have exchanged the last kit for a building.
+            // Switches to a tab with new items when the window opens, or when the current tab has become empty.
             if (Data is null ? CurrentTabIndex == 0 : !ShowsItems)
                 TurnToNewItems();
             NotifyDataUpdated(inventory.GetCityEntityItems());

@@ -3,9 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Quests.Characters;
 
-/// <summary>
-/// Window content with a large character beside the window. The character is hidden while another window is shown instead.
-/// </summary>
+/// <summary>Shows a large picture of a character beside the window.</summary>
 public abstract class AbstractContentWithCharacterMediator : AbstractContent
 {
     [field: Inject]

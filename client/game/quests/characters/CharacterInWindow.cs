@@ -3,10 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Quests.Characters;
 
-/// <summary>
-/// Shows a character beside a window while the window is open. The character is hidden while another window is shown instead, but
-/// stays visible under a modal window.
-/// </summary>
+/// <summary>Shows a character beside a window, and hides the character while another window is shown instead.</summary>
 internal static class CharacterInWindow
 {
     public static void Follow(

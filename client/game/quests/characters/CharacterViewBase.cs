@@ -23,7 +23,6 @@ public abstract class CharacterViewBase : SceneObjectWithSignalSubscriber
 
     protected CharacterAlignment SideShown { get; private set; }
 
-    /// <summary>Hides the figure on the side that was shown last.</summary>
     public virtual void HideCharacter()
     {
         var isLeft = SideShown == CharacterAlignment.Left;

@@ -9,9 +9,7 @@ public sealed record KeyDialog(string Type, string SubType, IReadOnlyList<KeyDia
 /// </summary>
 public sealed record KeyDialogData(string Key, IReadOnlyList<KeyDialogEntry> Entries)
 {
-    /// <summary>
-    /// The number of finished quests that unlocks the page. If the key is not a number, this is null and the page stays locked.
-    /// </summary>
+    /// <summary>Null if the key is not a number. The page then stays locked.</summary>
     public int? Progress => int.TryParse(Key, out var progress) ? progress : null;
 }
 

@@ -7,9 +7,7 @@ public interface IKeyDialogModelGetter
 
 public interface IKeyDialogModelSetter
 {
-    /// <summary>
-    /// Adds a key dialog, which is the story of an event. Does nothing if the model already has a story for that event.
-    /// </summary>
+    /// <summary>Adds the dialog of an event. Does nothing if the event already has a dialog.</summary>
     void SetKeyDialog(KeyDialog keyDialog);
 }
 

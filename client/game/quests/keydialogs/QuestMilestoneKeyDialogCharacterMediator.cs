@@ -3,10 +3,7 @@ using Tessary.Client.Game.Quests.Window;
 
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
-/// <summary>
-/// Shows the pages of an event's story, told by a character. A newly unlocked page opens by itself. The player can also turn to
-/// any page that was unlocked earlier.
-/// </summary>
+/// <summary>Shows the pages of an event's story, told by a character. A newly unlocked page opens by itself.</summary>
 public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopupContentModule
 {
     [Wired] private readonly KeyDialogCharacterView keyDialogCharacterView = null!;
@@ -80,7 +77,7 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
                 keyDialogCharacterView.SetupPaginationButtons(null, null);
         }
 
-        // The newest page of the story opens by itself only once.
+        // The newest key dialog, which is a page of the event's story, opens by itself only once.
         var formerPage = newestPage;
         newestPage = keyDialogs.GetLastUnlockedKeyDialog();
         if (newestPage != formerPage && keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)

@@ -11,7 +11,7 @@ public interface IQuestMilestoneKeyDialogDataProvider
     /// <summary>The unlocked pages; null if the event has no story.</summary>
     List<KeyDialogData>? GetAllUnlockedKeyDialogDatas();
 
-    /// <summary>Whether the player has finished exactly as many quests as the newest unlocked page requires.</summary>
+    /// <summary>Whether the player has just unlocked a page of the story.</summary>
     bool IsAtKeyDialogKey();
 
     KeyDialog? GetKeyDialog();

@@ -4,8 +4,8 @@ using Tessary.Client.Game.Quests.Window;
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
 /// <summary>
-/// Adds markers for the pages of the event's story to the milestones' bar. Must be updated after
-/// <see cref="QuestMilestonesMediator"/>, which removes all markers from the bar.
+/// Marks each page of the event's story on the milestone bar. Must be updated after <see cref="QuestMilestonesMediator"/>, which
+/// removes all markers.
 /// </summary>
 public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContentModule
 {
@@ -60,7 +60,7 @@ public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContent
         Create(minimizedMarkers, isMaximized: false);
         Create(maximizedMarkers, isMaximized: true);
 
-        // Keeps the flag for collecting a reward in front of the new marker.
+        // Keeps the button for collecting a reward in front of the new marker.
         if (claimableMarkers.Children.Count >= COUNT_TO_SECOND_LAST_OFFSET)
             claimableMarkers.Children[^1].SiblingIndex = claimableMarkers.Children.Count - COUNT_TO_SECOND_LAST_OFFSET;
 

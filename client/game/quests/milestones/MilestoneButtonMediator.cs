@@ -4,8 +4,7 @@ using Tessary.Client.Game.Quests.Givers;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// Shows the progress of the milestone quest. A click collects the rewards of a finished quest, or opens the window of an
-/// unfinished quest.
+/// Shows the progress of the milestone quest. A click opens the quest, or collects the rewards of the finished quest.
 /// </summary>
 public sealed class MilestoneButtonMediator : SceneObjectWithSignalSubscriber
 {

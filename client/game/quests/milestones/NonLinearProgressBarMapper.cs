@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>
-/// Converts a progress into a position on a bar, from 0 to 1. All steps are equally far apart on the bar, whatever their values.
-/// The last step is at the end of the bar.
-/// </summary>
+/// <summary>Converts a progress into a position on a bar, from 0 to 1. All steps are equally far apart on the bar.</summary>
 public static class NonLinearProgressBarMapper
 {
     public static float GetProgress(int currentProgress, IReadOnlyList<int>? steps)

@@ -3,8 +3,7 @@ using static Tessary.Client.Game.Quests.Milestones.QuestMilestoneProgress;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// The milestones of events, which reward the player for finishing a number of the event's quests. The id of an event's
-/// milestones is the event's sub type. An unknown id is reported as an error, except by <see cref="HasQuestMilestones"/>.
+/// An event rewards players for milestones, such as 10 finished quests. Pass the event's sub type as <c>questMilestoneId</c>.
 /// </summary>
 public interface IQuestMilestoneDataProvider
 {

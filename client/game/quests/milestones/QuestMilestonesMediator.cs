@@ -5,8 +5,7 @@ using Tessary.Client.Game.Rewards.Infos;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// Shows an event's milestones on a bar above the quest. The player can enlarge the bar. A flag marks a milestone whose reward
-/// can be collected.
+/// Shows an event's milestones on a bar above the quest. A flag marks a milestone whose reward can be collected.
 /// </summary>
 public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
 {
@@ -88,8 +87,7 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // If the last argument is above 0.5, the flag hangs on the left of its milestone, otherwise on the right. In the
-                // left half of the bar, the flag always hangs on the right.
+                // If the last argument is above 0.5, the flag hangs to the left.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

@@ -6,10 +6,7 @@ using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Quests.Panel;
 
-/// <summary>
-/// Shows a card for each quest, with ordinary quests above event quests. Buttons open the windows of the fellowship adventure and
-/// the season pass, which show their quests separately.
-/// </summary>
+/// <summary>Shows cards for the player's quests, with ordinary quests above event quests.</summary>
 public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
 {
     private static readonly string[] SeasonStates = ["running", "new"];

@@ -4,10 +4,7 @@ using static Tessary.Client.Game.Hud.SidePanels.SidePanelHandleMediator.HandleIm
 
 namespace Tessary.Client.Game.Quests.Panel;
 
-/// <summary>
-/// The side panel with the player's quests. The panel's handle is green while any quest can be finished, and shows an icon for a
-/// moment after progress.
-/// </summary>
+/// <summary>The side panel with the player's quests. The panel's handle is green while any quest can be finished.</summary>
 public sealed class QuestPanelMediator : AbstractSidePanelContent
 {
     private const float SHOW_ICON_TIME = 2;

@@ -5,10 +5,7 @@ using Tessary.Client.Game.Quests.Givers;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>
-/// Shows a quest, and the quest giver beside the window. For most quests, the quest giver's speech bubble opens by itself only
-/// the first time.
-/// </summary>
+/// <summary>Shows a quest, and the quest giver beside the window.</summary>
 public class BaseQuestContentMediator : AbstractContent<IQuest>
 {
     private const float BubbleDelay = 0.5f;

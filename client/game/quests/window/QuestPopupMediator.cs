@@ -4,10 +4,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>
-/// A window that shows one quest. When the quest is removed, the window usually closes. For a repeatable quest or a quest of the
-/// running event, the window stays open to show the next quest.
-/// </summary>
+/// <summary>A window that shows one quest. After a repeatable quest or an event's quest, the window shows the next one.</summary>
 public sealed class QuestPopupMediator : AbstractWindowMediator
 {
     [Inject] private readonly IQuestModelDataProvider quests = null!;

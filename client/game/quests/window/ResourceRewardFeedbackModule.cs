@@ -5,8 +5,8 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Quests.Window;
 
 /// <summary>
-/// Lets an icon fly to the event currency's counter when the player collects a quest. The quest must reward the resource that was
-/// set with <see cref="SetResourceType"/>.
+/// When the player collects a quest that rewards the event currency, lets an icon fly to the currency's counter.
+/// <see cref="SetResourceType"/> sets the currency.
 /// </summary>
 public sealed class ResourceRewardFeedbackModule : SceneObjectWithSignalSubscriber
 {

@@ -5,8 +5,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Research.Features;
 
 /// <summary>
-/// Decides when a feature's asset bundles are downloaded: in the background as soon as the player reaches the chapter in which
-/// the feature can be unlocked, and as required files once the feature is unlocked.
+/// Decides when a feature's asset bundles are downloaded. The bundles are required once the feature is unlocked.
 /// </summary>
 public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleConfigStrategy strategy) : AbstractDownloadHandler
 {
@@ -17,8 +16,7 @@ public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleCo
     public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() =>
         features.IsFeatureUnlocked(feature) ? ServerAssetsModel.GetAssetsByStrategy(strategy) : [];
 
-    // Looks for the technology only if there are bundles. A game server without these bundles may also lack the technology, which
-    // would be reported as an error.
+    // Without bundles, a missing technology is not an error, so the bundles are checked first.
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
         ServerAssetsModel.GetAssetsByStrategy(strategy) is [_, ..] bundles
         && IsPlayerInOrPastChapterOfTechnology(features.GetTechIdThatUnlocksFeature(feature)) ? bundles : [];

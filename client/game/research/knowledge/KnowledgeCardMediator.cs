@@ -39,8 +39,7 @@ public sealed class KnowledgeCardMediator : Component
         price.SetResourceInfo(infoFactory.CreateResourceInfoForResourceWithAvailability(cost, colors?.White, colors?.LightRed));
         buyButton.OverwriteOnClickListener(() => Buy(product, cost));
 
-        // The price may rise with each purchase. `Topic` makes the button ignore clicks for a moment after the price has changed,
-        // so that a double-click does not buy a second time at the new price.
+        // Makes the button ignore clicks for a moment after a price change, so that a double-click does not buy twice.
         Topic.Set(buyButton.Node, cost.Value);
     }
 

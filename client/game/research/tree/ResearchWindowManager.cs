@@ -3,10 +3,6 @@ namespace Tessary.Client.Game.Research.Tree;
 /// <summary>Opens and closes the panel with the details of a technology. The panel slides in over the tech tree.</summary>
 public interface IResearchManager
 {
-    /// <summary>
-    /// Shows the technology in the panel, which is loaded on first use. Hides the panel if the technology has a
-    /// <see cref="TechTreeGate"/> that the player has not opened yet.
-    /// </summary>
     void Open(ITechTreeTechnology technology);
 
     void Hide();

@@ -18,10 +18,7 @@ public sealed class TechTreeContentMediator : SceneObjectWithSignalSubscriber
     private List<TechTreeTechnologyConnectionsView>?[] technologyConnectionsByGroup = [];
     private ITechTreeTechnology? highlightedTechnology;
 
-    /// <summary>
-    /// Sets the arrays that will hold the views of each technology group and its connections. An entry is null while its group is
-    /// out of view.
-    /// </summary>
+    /// <summary>Sets the arrays that will hold the views. A group's entries are null while the group is out of view.</summary>
     public void Setup(
         TechTreeTechnologyGroupMediator?[] groupViews, List<TechTreeTechnologyConnectionsView>?[] connectionsByGroup)
     {

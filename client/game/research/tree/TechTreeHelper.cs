@@ -39,7 +39,7 @@ public static class TechTreeHelper
 
     public static int DetermineFirstVisibleTechnologyGroup(float x) => (int)(x / GroupDistance);
 
-    /// <summary>The X coordinate where the given section (chapter) begins and the previous one ends.</summary>
+    /// <summary>Despite the name, returns the X coordinate where the section begins.</summary>
     public static float GetSectionEndPositionX(ITechTreeSection section) =>
         GetTechnologyGroupPositionX(section.FirstGroupInSection.GroupNumber);
 }

@@ -7,7 +7,7 @@ public sealed class TechTreeTechnologyConnectionView : Component
     [Wired] private readonly Image image = null!;
     [Wired] private readonly Sprite lineArrowSprite = null!;
 
-    /// <summary>Null for a plain rectangle, whose square ends leave no gap where two lines meet at a corner.</summary>
+    /// <summary>The picture for lines without an arrow. If this is null, such a line is a plain rectangle.</summary>
     [Wired] private readonly Sprite? lineSprite;
 
     /// <summary>Stretches the line between the two points of the connection, which are in the parent's coordinates.</summary>

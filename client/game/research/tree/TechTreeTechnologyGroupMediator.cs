@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>
-/// A column of the tech tree. Contains a card for each technology. A technology that is alone in its column can have a gate,
-/// which is shown until the player has opened it.
-/// </summary>
+/// <summary>A column of the tech tree, with a card for each technology.</summary>
 public sealed class TechTreeTechnologyGroupMediator : SceneObjectWithSignalSubscriber
 {
     private const string TechnologyCard = "TechtreeBox", GATE = "TechTreeNodeLock";

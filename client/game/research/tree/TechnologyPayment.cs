@@ -21,10 +21,7 @@ public sealed class TechnologyPayment(
         premiumCosts.BuyKnowledgePointsCosts(GetMissingKnowledgePoints(technology))
         + goodsCosts.GetPremiumForMissingResources(technology.TechTreeTechnologyConfig);
 
-    /// <param name="finish">
-    /// Called when the payment can be sent. If diamonds are needed, the player agrees to the price first. The argument is an
-    /// action that sends the payment to the server.
-    /// </param>
+    /// <param name="finish">Receives the function that sends the payment, and must call it.</param>
     public void Pay(ITechTreeTechnology technology, IRequestCallback callback, Action<Action> finish)
     {
         if (CostsPremium(technology))

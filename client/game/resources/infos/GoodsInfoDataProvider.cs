@@ -18,7 +18,7 @@ public interface IGoodsInfoDataProvider
     /// <summary>Empty until the magic academy is researched.</summary>
     List<IGoodsInfo> GetCraftingResourcesForHUD();
 
-    /// <summary>The goods of the current chapter's guest race.</summary>
+    /// <summary>The goods of the people that the current chapter is about, such as the dwarfs.</summary>
     List<IGoodsInfo> GetSettlementResourcesForCurrentProgress();
 
     IGoodsInfo? GetUnlockedGoodsInfo(ResourceType type, ResourceCategory category);
@@ -27,7 +27,7 @@ public interface IGoodsInfoDataProvider
 
     List<IGoodsInfo> GetUnlockedAscendedGoodsInfo();
 
-    /// <summary>The amount is what is still available, and the capacity is what the city provides in total.</summary>
+    /// <summary>Returns the unused amount of a provision, such as population, with the city's total amount as the cap.</summary>
     IGoodsInfo GetProvisionGoodInfo(ResourceType type);
 
     IGoodsInfo GetGoodsInfo(ResourceType type);

@@ -10,19 +10,20 @@ namespace Tessary.Client.Game.Resources.Infos;
 /// </summary>
 public interface IResourceInfoDataProvider
 {
-    /// <summary>What constructing the building requires besides its costs.</summary>
+    /// <summary>What the building needs besides its costs, such as construction time and space.</summary>
     List<IResourceInfo> GetRequirementInfos(ICityEntityConfig config);
 
     /// <summary>What the upgrade requires besides its costs.</summary>
     List<IResourceInfo> GetRequirementInfoDifference(ICityEntity current, ICityEntity nextLevel);
 
-    /// <summary>What placing a building from the inventory requires.</summary>
+    /// <summary>What a building from the inventory needs, such as space and population.</summary>
     List<IResourceInfo> GetInventoryRequirements(ICityEntityConfig config);
 
     List<IResourceInfo> GetBenefits(ICityEntityConfig config);
 
     /// <summary>
-    /// Like <see cref="GetBenefits"/>. If the building makes different products, each type is listed once and without an amount.
+    /// Like <see cref="GetBenefits"/>, but if the building can produce several resources, each resource is listed only once and
+    /// without an amount.
     /// </summary>
     List<IResourceInfo> GetBenefitsWithoutDuplicateProductions(ICityEntityConfig config);
 
@@ -41,7 +42,7 @@ public interface IResourceInfoDataProvider
     /// </summary>
     List<IResourceInfo> GetResourceInfoFromRewards(IEnumerable<IReward>? rewards);
 
-    /// <summary>Creates a row with the amount of a resource that the player has.</summary>
+    /// <summary>Creates an <see cref="IResourceInfo"/> that shows how much of the resource the player has.</summary>
     IResourceInfo GetResourceInfoForType(ResourceType type);
 
     IResourceConfiguration? GetResourceConfiguration(ResourceType type);

@@ -7,11 +7,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>
-/// Creates the rows that windows show for resources, rewards and other things. Each row is an <see cref="IResourceInfo"/> with an
-/// icon, texts and colours. By default, a text is dark, or has the warning colour <c>FontColors.Negative</c> if the player lacks
-/// something.
-/// </summary>
+/// <summary>Creates the rows that windows show for resources, rewards and other things.</summary>
 public interface IResourceInfoFactory
 {
     IResourceInfo CreateResourceInfoForResource(Resource resource, Color? color = null);
@@ -49,7 +45,7 @@ public interface IResourceInfoFactory
     /// <param name="resolveRandomProductions">Whether a random product gets a row for each possible reward.</param>
     List<IResourceInfo> CreateResourceInfoListForProducingCityEntity(ICityEntityConfig config, bool resolveRandomProductions);
 
-    /// <summary>Creates rows for ranking points, culture, population, other provisions, products and bonuses.</summary>
+    /// <summary>Creates rows for everything that a building provides, such as culture, products and bonuses.</summary>
     List<IResourceInfo> CreateResourceInfosForBenefit(ICityEntityConfig config, bool resolveRandomProductions);
 
     IResourceInfo CreateResourceInfoForConstructionTime(ICityEntityConfig config);
@@ -71,11 +67,8 @@ public interface IResourceInfoFactory
 
     IResourceInfo CreateResourceInfoFromBonus(IBonus bonus, ICityEntityConfig? config);
 
-    /// <summary>
-    /// Creates a row for each bonus that a building gets from neighbours of the same set. Each percentage includes the
-    /// percentages of the rows above.
-    /// </summary>
-    /// <param name="adjacencyBonus">The number of neighbours. The percentage for exactly this number is highlighted.</param>
+    /// <summary>Creates a row for each bonus that a building can get from neighbours of the same set.</summary>
+    /// <param name="adjacencyBonus">The row for this number of neighbours is highlighted.</param>
     List<IResourceInfo> GetResourceInfoForBuildingSet(
         IEnumerable<ISetBonus>? setBonuses, Resource baseProduction, int adjacencyBonus);
 

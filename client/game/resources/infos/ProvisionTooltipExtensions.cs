@@ -5,10 +5,7 @@ namespace Tessary.Client.Game.Resources.Infos;
 
 internal static class ProvisionTooltipExtensions
 {
-    /// <summary>
-    /// Adds a tooltip that explains the provision. Changes nothing if
-    /// <see cref="IProvisionResourcesDataProvider.IsExtendedProvisionResource"/> is false, as for culture.
-    /// </summary>
+    /// <summary>Adds a tooltip that explains the resource. Some resources have none.</summary>
     public static IResourceInfo WithProvisionTooltip(
         this IResourceInfo row, ResourceType type, IProvisionResourcesDataProvider provisions)
     {

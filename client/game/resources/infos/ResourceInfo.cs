@@ -24,7 +24,7 @@ public interface IResourceInfo
 
     object? TooltipPayload { get; }
 
-    /// <summary>A text over the icon.</summary>
+    /// <summary>A short text on top of the icon, such as an item's bonus.</summary>
     string? SpriteText { get; }
 
     Color SpriteTextColor { get; }

@@ -6,10 +6,7 @@ namespace Tessary.Client.Game.Resources.Infos;
 
 public interface IResourceInfoRewardReceiver
 {
-    /// <summary>
-    /// Returns what the player gets, as an object for <see cref="RewardResourceInfoFactory.Create"/>. If a reward cannot
-    /// be shown as a row, this returns null and reports an error.
-    /// </summary>
+    /// <summary>Returns what the reward contains. Does not give it to the player.</summary>
     object? ApplyReward(IReward? reward);
 }
 

@@ -14,10 +14,7 @@ public sealed class ResourceSlotView : Component, IResourceRowView
     [Wired] private readonly Text? spriteText;
     [Wired] private readonly BaseTooltipWithParam? tooltip;
 
-    /// <summary>
-    /// Active only while there is a tooltip to show. This node is optional. If a template has no such node, the tooltip and the
-    /// shine effect always stay as the template defines them.
-    /// </summary>
+    /// <summary>This node is active only while there is a tooltip to show.</summary>
     [Wired] private readonly Node? tooltipContainer;
     [Wired] private readonly Node? shineEffect;
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources.Provisions;
 
-/// <summary>Provisions are city-wide amounts that some buildings provide and others demand, as with population.</summary>
+/// <summary>A provision, such as prosperity, comes from some buildings and is needed by others.</summary>
 public interface IProvisionResourcesDataProvider
 {
     bool IsProvisionResource(ResourceType type);
@@ -8,10 +8,7 @@ public interface IProvisionResourcesDataProvider
     /// <summary>Whether the resource is a provision, is prestige, or is in <see cref="GetHUDRelevantResources"/>.</summary>
     bool IsExtendedProvisionResource(ResourceType type);
 
-    /// <summary>
-    /// Returns the type that counts how much of a provision the city's buildings need, such as "required_prosperity" for
-    /// "prosperity". Returns null and reports an error if <see cref="IsExtendedProvisionResource"/> is false.
-    /// </summary>
+    /// <summary>The type that counts the demand for a provision, such as "required_prosperity" for "prosperity".</summary>
     ResourceType? GetRequiredResourceType(ResourceType type);
 
     /// <summary>The resource that the player has chosen for the HUD, or else the first possible one, if any.</summary>

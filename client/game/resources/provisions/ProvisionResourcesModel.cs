@@ -6,7 +6,7 @@ public interface IProvisionResourcesModelGetter
 
     IReadOnlyList<ResourceType> GetConfiguredProvisionResources();
 
-    /// <summary>The resource that the player has chosen on this device. Null if there is none or it no longer exists.</summary>
+    /// <summary>Returns null if the player has not chosen a resource on this device.</summary>
     ResourceType? GetSelectedHUDResource();
 }
 

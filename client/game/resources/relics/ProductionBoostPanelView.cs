@@ -12,13 +12,11 @@ public sealed class ProductionBoostPanelView : Component
     /// <summary>With <see cref="ResourceCategory.NONE"/>, the panel shows placeholders instead of boosts.</summary>
     [Wired] private readonly ResourceCategory boostType;
 
-    /// <summary>
-    /// Shows the boosts of this panel's category. A locked boost right after an active one is marked as the next to be unlocked.
-    /// </summary>
+    /// <summary>Shows the boosts of this panel's category.</summary>
     /// <param name="relicBoosts">The boosts of all categories, sorted by quality.</param>
-    /// <param name="previousRelicDidBoostProduction">The result for the previous panel; true for the first panel.</param>
-    /// <param name="shouldDisplayTooltip">Whether each boost has a tooltip.</param>
-    /// <returns>Whether the last boost shown so far is active.</returns>
+    /// <param name="previousRelicDidBoostProduction">
+    /// Pass what this method returned for the previous panel. For the first panel, pass true.
+    /// </param>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {
         foreach (var (index, view) in productionBoostViews.Index())

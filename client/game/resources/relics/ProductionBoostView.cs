@@ -4,10 +4,7 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>
-/// Shows how much relics boost the production of a good. If the boost is still locked but will be unlocked next, shows the
-/// chapter that unlocks it.
-/// </summary>
+/// <summary>Shows how much relics boost the production of a good.</summary>
 public sealed class ProductionBoostView : Component
 {
     private const int FirstSentientChapter = 12, FirstAscendedChapter = 18;

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public sealed class RelicBoost(int boostPercentage, Relic relic)
 {
-    /// <summary>The sum of all city-wide boosts for the production of the relic's good, in percent.</summary>
+    /// <summary>Includes all city-wide production boosts, not only the boost from relics.</summary>
     public int BoostPercentage => boostPercentage;
 
     public Relic Relic => relic;

@@ -15,10 +15,7 @@ public sealed class RelicBoostTooltipRowView : Component
     }
 }
 
-/// <summary>
-/// Lists what contributes to a relic's production boost. Also shows how many relics are missing for the next level or, at the
-/// highest level, how many are left over.
-/// </summary>
+/// <summary>Lists what contributes to a relic's production boost.</summary>
 public sealed class RelicBoostTooltipMediator : TooltipContentWithParamMediator<RelicBoostTooltipParams>
 {
     private const int NoBuilding = -1;

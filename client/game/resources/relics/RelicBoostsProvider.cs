@@ -6,18 +6,17 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public interface IRelicBoostsProvider
 {
-    /// <summary>Returns one boost for each relic that boosts a good, sorted by quality. Includes locked boosts.</summary>
+    /// <summary>
+    /// Returns one boost for each relic that boosts a good, sorted by the relic's quality. Includes locked boosts.
+    /// </summary>
     List<RelicBoost> GetBoosts();
 
     bool IsRelicBoostedManufactory(ICityEntityConfig config);
 
-    /// <summary>
-    /// Returns the player's boosted good of the same category and quality as the product of a manufactory. Returns null for other
-    /// buildings.
-    /// </summary>
+    /// <summary>Calls <see cref="GetBoostedGoodForGood"/> with the good that the building produces.</summary>
     ResourceType? GetBoostedGoodTypeForProductionGood(ICityEntityConfig config);
 
-    /// <summary>Returns the player's boosted good of the same category and quality.</summary>
+    /// <summary>Returns the boosted good that has the same category and quality as the given good.</summary>
     ResourceType? GetBoostedGoodForGood(ResourceType type);
 
     bool IsBoostedCommonGood(ResourceType resourceType);

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>Tells which goods the player's relics boost. Each parameter is the type of a relic or of a boosted good.</summary>
+/// <summary>Tells which goods the player's relics boost. Pass either a good or the relic that boosts it.</summary>
 public interface IRelicsModelDataProvider
 {
     bool IsBoostingProduction(ResourceType type);

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>Shows how much of a provision is in use. The colour changes if the city demands more than there is.</summary>
+/// <summary>Shows how much of a resource such as population is in use. A shortage changes the colour.</summary>
 public sealed class ProvisionUsageBar : Component
 {
     [Wired] private readonly ProgressBar progressBar = null!;

@@ -5,10 +5,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>
-/// Explains a provision, which is a city-wide amount that some buildings provide and others need, such as population. Shows how
-/// much of the provision is in use, and how much a building provides.
-/// </summary>
+/// <summary>Explains an amount that some buildings provide and others need, such as population.</summary>
 public sealed class RequirementContextTooltipMediator : TooltipContentWithParamMediator<RequirementContextTooltipParam>
 {
     [Wired] private readonly Text title = null!, description = null!;
@@ -45,7 +42,7 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
         if (provisions.IsExtendedProvisionResource(type))
             return (resources.GetResourceByType(type), resources.GetResourceByType(provisions.GetRequiredResourceType(type)!));
 
-        // For culture, the amount is what is still free, and the cap is the city's total. The difference is in use.
+        // Here, the amount is what is unused, and the cap is the total.
         var stock = goods.GetProvisionGoodInfo(type);
         return (stock.GetAmount(), stock.GetAmountCap() - stock.GetAmount());
     }

@@ -14,7 +14,6 @@ public interface IChapterBasedRewardVOConverter
     List<IReward> ConvertRewards(IEnumerable<RewardVO>? rewardVos, int chapter);
 }
 
-/// <summary>Keeps the chapter of the latest call in a field, from which the base class reads it.</summary>
 public sealed class ChapterBasedRewardVOConverter(
     IWeightedRewardModelDataProvider weightedRewards, IEpisodicRewardsDataProvider episodicRewards,
     ICityEntityConfigsModelDataProvider cityEntityConfigs, IOwnPlayerModelDataProvider ownPlayer,

@@ -25,7 +25,7 @@ public static class RewardConverterConstants
         ELVES_RACE_REPLACEMENT_STRING = "Elves";
 }
 
-/// <summary>Converts the rewards of quests, chests, events, the shop and everything else except research.</summary>
+/// <summary>Turns the server's records into <see cref="IReward"/> objects. Research has its own converter.</summary>
 public interface IDefaultRewardVOConverter : IRewardVOConverter;
 
 public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConverter

@@ -15,7 +15,7 @@ public interface IRewardVOConverter
         IReadOnlyCollection<string>? excludeTypes = null);
 }
 
-/// <summary>Contains a list of converters. A record is converted by the first one that supports its type and class.</summary>
+/// <summary>Subclasses call <see cref="Map{TVo}"/> for each type of reward that they can convert.</summary>
 public abstract class RewardVOConverter : IRewardVOConverter
 {
     private readonly List<MapItem> mapList = [];
@@ -42,14 +42,11 @@ public abstract class RewardVOConverter : IRewardVOConverter
         return new RewardSet(ConvertRewards(wanted));
     }
 
-    /// <summary>
-    /// Sets the converter for records with the type <paramref name="rewardType"/> and the class <typeparamref name="TVo"/> or a
-    /// derived class. If the converter returns null, the reward is left out. The converter must report errors itself.
-    /// </summary>
+    /// <summary>Registers a converter for one type of reward.</summary>
     protected void Map<TVo>(string rewardType, Func<TVo, AbstractReward?> converter) where TVo : RewardVO => mapList.Add(
         new MapItem(vo => vo is TVo && vo.type == rewardType, vo => converter((TVo)vo)));
 
-    /// <summary>Returns <paramref name="found"/>, and reports an error if the client has nothing with that name.</summary>
+    /// <summary>Returns <paramref name="found"/>. Reports an error if <paramref name="found"/> is null.</summary>
     protected static T? Known<T>(T? found, RewardVO vo, string? name) where T : class
     {
         if (found is null)

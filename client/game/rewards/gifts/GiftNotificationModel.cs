@@ -19,7 +19,9 @@ public interface IGiftNotificationDataProvider
     bool CanShowPopup();
 }
 
-/// <summary>Decides when to announce the daily gift. Remembers on the device which players have seen the introduction.</summary>
+/// <summary>
+/// Decides when to announce the daily gift. Remembers on the device which players have seen the window that introduces the gift.
+/// </summary>
 public sealed class GiftNotificationModel(
     IOwnPlayerModelDataProvider ownPlayer, IMarketModelDataProvider markets, ITutorialModelDataProvider tutorial,
     IGiftModelDataProvider gift, IGameStateModelDataProvider gameStates)

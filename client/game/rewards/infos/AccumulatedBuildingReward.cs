@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>Shows all unlocked levels of a building as one reward.</summary>
+/// <summary>Combines several rewards that each unlock a level of the same building.</summary>
 public sealed class AccumulatedBuildingReward(
     ICityEntityConfig baseConfig, ITooltipConfig? tooltip, ICityEntityTemplateResolver buildings, Sprite? levelStar) : IRewardInfo
 {
@@ -17,7 +17,7 @@ public sealed class AccumulatedBuildingReward(
 
     public bool IsBoosted() => false;
 
-    /// <summary>Adds another level of the building. Returns false for a different building.</summary>
+    /// <summary>Returns false if the config belongs to a different building.</summary>
     public bool Accept(ICityEntityConfig config)
     {
         if (config.BaseEntityName != baseConfig.BaseEntityName)

@@ -5,9 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>
-/// Describes rewards for views that show the amount separately. The text above an item is its benefit, such as a duration.
-/// </summary>
+/// <summary>Describes rewards for views that show the amount in a separate text.</summary>
 public interface IAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
 
 public class AmountBenefitRewardInfoFactory(

@@ -26,7 +26,7 @@ public static class RewardIcon
 /// </summary>
 public interface IBasicRewardInfoFactory
 {
-    /// <summary>Keeps the order of the rewards. Several unlocked levels of one building become a single result.</summary>
+    /// <summary>There can be more or fewer results than rewards.</summary>
     IRewardInfo[] ConvertToRewardInfos(IEnumerable<IReward> rewards);
 
     /// <summary>Returns only the first result if the reward gives several, and null if the reward is not shown.</summary>

@@ -6,9 +6,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>
-/// Adds small icons to rewards. An event's progress bar shows each icon at the milestone that brings the reward.
-/// </summary>
+/// <summary>Decides how rewards look on the progress bar of an event.</summary>
 public interface IQuestMilestoneRewardInfoFactory : IBasicRewardInfoFactory;
 
 public sealed class QuestMilestoneRewardInfoFactory(

@@ -11,14 +11,11 @@ namespace Tessary.Client.Game.Rewards.Infos;
 
 public interface IResearchRewardInfoFactory
 {
-    /// <summary>
-    /// Lists the technology's feature, focus marker and rewards, in this order. The focus marker is a small picture that shows
-    /// what the technology is good for.
-    /// </summary>
+    /// <summary>Lists what the player gets from the technology.</summary>
     IReadOnlyList<IResearchRewardInfo> ConvertToResearchRewardInfos(
         IReadOnlyList<IReward> rewards, ITechTreeTechnology technology);
 
-    /// <summary>Returns null if the id of the focus marker is null or empty.</summary>
+    /// <summary>A focus marker is a small picture that shows what a technology is good for.</summary>
     IResearchRewardInfo? CreateFocusMarkerInfo(string? focusMarker);
 }
 

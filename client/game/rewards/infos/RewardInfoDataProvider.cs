@@ -17,7 +17,7 @@ public sealed class RewardInfoDataProvider(ISettings settings, IFeatureModelData
 {
     public IRarityDefinition? GetRarityDefinition(IReward reward) => settings.GetRarityDefinition(reward.RewardRarity());
 
-    // False if the technology's focus marker (a small picture) already shows the feature, to avoid showing it twice.
+    // Some technologies already show the new feature in a small picture, the focus marker.
     public bool ShouldShowTechAsReward(ITechTreeTechnologyConfig techConfig) => features.IsTechIdUnlockingAFeature(techConfig.Id)
         && (string.IsNullOrEmpty(techConfig.FocusMarker)
             || !features.GetFeaturesUnlockedByTech(techConfig.Id).Exists(

@@ -1,7 +1,4 @@
 namespace Tessary.Client.Game.Rewards.Kits;
 
-/// <summary>
-/// Opens a selection kit and takes the reward that the player has chosen. The arguments are the id of the kit in the inventory
-/// and the index of the reward.
-/// </summary>
+/// <summary>Takes a reward from a kit. The parameters are the kit's id in the inventory and the reward's index.</summary>
 public sealed class RewardSelectionKitChoseOneCommand : Command<int, int>;

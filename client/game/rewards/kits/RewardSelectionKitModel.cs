@@ -10,10 +10,7 @@ public interface IRewardSelectionKitConfigSetter
 
 public interface IRewardSelectionKitDataProvider
 {
-    /// <summary>
-    /// Returns the rewards in the kit, each with the index by which the server knows the reward. For an unknown kit, reports an
-    /// error and returns an empty list.
-    /// </summary>
+    /// <summary>Returns the rewards in the kit, each with the index by which the server knows the reward.</summary>
     IReadOnlyList<(int Index, IReward Reward)> GetChoices(int chapter, string id);
 
     /// <summary>Like <see cref="GetChoices"/>, but without the indices.</summary>

@@ -24,8 +24,7 @@ public sealed class RewardSelectionKitOpenRewardView : Component
     {
         rewardView.SetReward(rewardInfo);
         rewardView.SetTooltip(reward);
-        // The toggle and the tooltip share a node, which is hidden if the reward has no tooltip. Shows the node, so that the
-        // player can always choose the reward.
+        // `SetTooltip` hides the toggle if the reward has no tooltip.
         toggle.Node.SetActive(true);
         toggle.Group = toggleGroup;
         toggle.ValueChanged += isOn =>

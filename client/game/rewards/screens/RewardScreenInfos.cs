@@ -144,7 +144,6 @@ public sealed class SpireMultiplayerRewardScreenInfo(IReadOnlyList<IReward> rewa
         + "together with your fellowship.");
 }
 
-/// <param name="isUnlockingAFeature">Whether the window also shows the feature that the technology unlocks.</param>
 public sealed class TechnologyRewardInfo(ITechTreeTechnology technology, Sprite? image, bool isUnlockingAFeature)
     : RewardScreenInfo(technology.TechTreeTechnologyConfig.Rewards)
 {

@@ -7,10 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>
-/// Lists the possible rewards of the Mystical Object, a chest that the player earns by crafting. Also lists the bonuses that
-/// ancient wonders add to this chest.
-/// </summary>
+/// <summary>Lists the possible rewards of the Mystical Object, a chest that the player earns by crafting.</summary>
 public sealed class MysticalObjectTooltipContentMediator : TooltipContentWithParamMediator<SimpleWeightedRewardTooltip.Parameter>
 {
     [Wired] private readonly Text title = null!;

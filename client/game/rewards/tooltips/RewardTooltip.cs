@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>A tooltip for any reward. Its node is hidden while there is no tooltip to show.</summary>
+/// <summary>A tooltip for any reward. The tooltip is hidden while it has no content.</summary>
 public class RewardTooltip : ConfiguredTooltip
 {
     [field: Inject]

@@ -3,10 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>
-/// Lists possible rewards with their chances. Buildings and episodic rewards, which change during an event, come first. Each of
-/// them has a row of its own.
-/// </summary>
+/// <summary>Lists possible rewards with their chances.</summary>
 public sealed class WeightedRewardTooltipComponent : Component
 {
     [Wired] private readonly Template rewardChanceRow = null!, singleLineRow = null!;

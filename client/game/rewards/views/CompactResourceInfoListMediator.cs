@@ -13,9 +13,7 @@ public class CompactResourceInfoListMediator : Component
     [field: Inject]
     protected Container Container { get; private set; } = null!;
 
-    /// <summary>
-    /// Sets the number of rows in the lists above this list, so that the backgrounds keep alternating from one list to the next.
-    /// </summary>
+    /// <summary>Tells this list how many rows are above it, so that the backgrounds alternate across several lists.</summary>
     public void SetBgColorDisplayIndex(int index) => bgColorIndexOffset = index;
 
     public void SetResourceInfo(IResourceInfo info) => SetResourceInfos([info]);

@@ -72,7 +72,6 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
     {
         foreach (var child in rewardsContainer.Children.ToArray())
             child.Destroy();
-        // `Spawn` gets whole lists instead of single rewards, so that several unlocked levels of one building become one entry.
         var forFellowship = rewards.FindAll(reward => reward is ReceiveFellowshipExperienceReward);
         var missingProvinces = rewards.FindAll(reward => reward is ExpansionNeededReward);
         var others = rewards.FindAll(reward => reward is not (ReceiveFellowshipExperienceReward or ExpansionNeededReward));

@@ -4,10 +4,7 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Services.Consent;
 
-/// <summary>
-/// Starts the consent service and then the ad network. On platforms without a consent service, only starts the ad network. Also
-/// sends the player's answers to the server.
-/// </summary>
+/// <summary>Starts the service that asks the player for consent, and then the ad network.</summary>
 public sealed class ConsentManagementController(
     IConsentManagementDataProvider model,
     IConsentManagementModelSetters setters,

@@ -10,7 +10,7 @@ public interface IConsentManagementDataProvider
     /// <summary>The id of the player's record at the consent service, or null if there is none.</summary>
     string? GetUserControllerId();
 
-    /// <summary>The player's last answer, as a TCF consent string.</summary>
+    /// <summary>The player's last answer, encoded in the advertising industry's standard format (TCF).</summary>
     string? GetCmpToken();
 
     /// <summary>Whether an ad can be shown without asking the player for consent first.</summary>

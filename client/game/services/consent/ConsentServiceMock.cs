@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Services.Consent;
 
-/// <summary>
-/// The external service that asks the player for consent and stores the answer. It calls back on the main thread, either during
-/// the call or later.
-/// </summary>
+/// <summary>An external service that asks the player for consent. All callbacks run on the main thread.</summary>
 public interface IConsentService
 {
     /// <param name="onReady">Receives whether the player must still be asked for consent.</param>

@@ -63,7 +63,7 @@ public sealed class RatingController(
             shouldOpenRatingPopup = model.ShouldOpenRatingPopup();
     }
 
-    // Also postpones the question if the player closes the window without an answer, with Escape or a click outside the window.
+    // Escape or a click outside closes the rating popup without an answer. In this case, the game asks again later.
     private void OnDialogClosed(OpenedDialogData closed)
     {
         if (isUnanswered && closed.Dialog == DialogConstants.RatingPopup)

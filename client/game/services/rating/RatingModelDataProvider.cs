@@ -7,10 +7,6 @@ namespace Tessary.Client.Game.Services.Rating;
 
 public interface IRatingModelDataProvider
 {
-    /// <summary>
-    /// Whether to ask for a rating now. True if the player has made some progress and has not rated the game yet, unless the
-    /// question is still postponed.
-    /// </summary>
     bool ShouldOpenRatingPopup();
 }
 

@@ -2,9 +2,7 @@ using Tessary.Client.Core.Libraries.WebView;
 
 namespace Tessary.Client.Game.Services.Support;
 
-/// <summary>
-/// Calls back when the page has loaded, has failed to load or was closed. Closes the web view after a failure or a logout.
-/// </summary>
+/// <summary>Calls <paramref name="done"/> when the page has loaded, has failed to load or was closed.</summary>
 internal sealed class WebviewGameCallbacks(IWebviewService service, Action? done) : IWebviewGameCallbacks
 {
     public const string LogoutKeyword = "logout";

@@ -7,7 +7,7 @@ public sealed record WebviewUrlParam(string? Url)
 
     public bool ShouldForceExternalBrowser { get; init; }
 
-    /// <summary>Asks the website for a page that fits into the game. Without effect in the system's browser.</summary>
+    /// <summary>Requests the page's in-game version from the website. Has no effect in the system's browser.</summary>
     public bool ShouldUseInline { get; init; }
 
     public bool ShouldShowCloseButton { get; init; }

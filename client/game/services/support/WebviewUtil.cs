@@ -2,10 +2,7 @@ using Tessary.Client.Core.Libraries.WebView;
 
 namespace Tessary.Client.Game.Services.Support;
 
-/// <summary>
-/// Opens web pages in the system's browser, which accepts only http and https addresses. If a node on the screen has the tag
-/// <see cref="WEBVIEWPANEL_TAG"/>, a web view can show the page on this node instead.
-/// </summary>
+/// <summary>Opens web pages on the node with the tag <see cref="WEBVIEWPANEL_TAG"/>, or else in the system's browser.</summary>
 public static class WebviewUtil
 {
     public const string WEBVIEWPANEL_TAG = "WebviewPanel";

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>Finds out what to do for a call to action from the server. For an unknown type, nothing happens.</summary>
+/// <summary>Decides what happens when the player accepts a marketing message or an offer.</summary>
 public sealed class CrmCallToActionHandlerFactory(
     IShopOfferModelDataProvider offers, IInGameOffersDataProvider inGameOffers, OpenPremiumShopCommand openShop,
     OpenPremiumShopForGroupCommand openShopForGroup, OpenPremiumShopFocusOfferCommand openShopForOffer,

@@ -97,10 +97,7 @@ public sealed class CrmController(
         ReachDisplayPoint(CrmDisplayPoint.INSTANT);
     }
 
-    /// <summary>
-    /// Shows the next interstitial for the given moment if the player is in the city. An interstitial for the login waits until
-    /// the player is in the city and all windows are closed.
-    /// </summary>
+    /// <summary>Shows the next marketing message (interstitial) if the player is in the city.</summary>
     private void ReachDisplayPoint(string displayPoint)
     {
         displayPoint = cachedDisplayPoint ?? displayPoint;
@@ -111,7 +108,7 @@ public sealed class CrmController(
             ShowNext(displayPoint);
     }
 
-    // Runs again after each download, because the interstitial may have been removed meanwhile.
+    // If pictures are missing, downloads them first and then calls this method again.
     private void ShowNext(string displayPoint)
     {
         if (model.GetNextValidInterstitial(displayPoint) is not { } interstitial
@@ -190,7 +187,7 @@ public sealed class CrmController(
 
     private void Poll()
     {
-        // Waits for the end of the start-up, because the response refers to data that the start-up loads.
+        // Marketing messages need the data that the game loads at start-up.
         if (nextInterstitialUpdateTime > Now || nextInterstitialUpdateTime is null || !startup.IsStartupProcessed
             || market.GetCurrentWorld() is not { NeedsRaceSelection: false })
             return;

@@ -11,10 +11,7 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
     private const int LOAD_IMAGE_MAX_RETRIES = 5;
     private const float LOAD_IMAGE_TIME_OUT = 30;
 
-    /// <param name="onDone">
-    /// Called when all pictures are loaded. Also called if a download fails, after the interstitial was removed from the model.
-    /// Not called if the pictures are already being downloaded.
-    /// </param>
+    /// <param name="onDone">Called after the download, even if a picture could not be loaded.</param>
     public void Download(ICrmInterstitial interstitial, Action onDone)
     {
         if (interstitial.IsDownloading)

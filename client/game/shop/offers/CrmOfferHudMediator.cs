@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>Shows buttons for the current offers, except offers that lead nowhere or to other games.</summary>
+/// <summary>Shows buttons for the current offers in the shop.</summary>
 public sealed class CrmOfferHudMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template offerButton = null!;

@@ -9,7 +9,7 @@ public interface IInGameOffersDataProvider
     /// </summary>
     IOffer? GetOffer();
 
-    /// <summary>Whether a sale for diamonds is running. Its items may not have arrived from the server yet.</summary>
+    /// <summary>Whether a sale is running in which the player pays with diamonds. Its items may not be loaded yet.</summary>
     bool InGameOffersAvailable();
 }
 

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Shop.Offers;
 
 public sealed class ShopOffersUpdatedSignal : Signal<ShopOffersUpdatedSignal>;
 
-/// <summary>Fires when the offer with the least remaining time ends. The argument is the ended offer.</summary>
+/// <summary>Fires when the first of the current offers ends. The argument is the ended offer.</summary>
 public sealed class ShopOffersExpiredSignal : Signal<ShopOffersExpiredSignal, IOffer>;
 
 public sealed class InGameOffersModelUpdatedSignal : Signal<InGameOffersModelUpdatedSignal>;

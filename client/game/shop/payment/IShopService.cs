@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>Buys products from the store. Unfinished purchases are delivered whenever the store is connected or opened.</summary>
+/// <summary>Buys products from the store. If a purchase is paid but interrupted, the product is delivered later.</summary>
 public interface IShopService
 {
     ShopStates CurrentState { get; }

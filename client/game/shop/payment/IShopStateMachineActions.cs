@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>
-/// What the shop does on entering each state. There are two exceptions: <see cref="StateActionBuyFinished"/> runs at the end of a
-/// purchase, and <see cref="StateActionTransitionFailed"/> runs when a trigger is not possible in the current state.
-/// </summary>
+/// <summary>The methods that the shop's state machine calls.</summary>
 public interface IShopStateMachineActions
 {
     void StateActionInitialize();

@@ -75,10 +75,7 @@ public abstract class NativeProviderCallbackReceiver : Component
     public void Payment_Engine_OnRequestPendingPurchaseFailed(string error) =>
         handler.OnPendingPurchaseRequestFailed(ProviderTag, Read<PaymentError>(error));
 
-    /// <summary>
-    /// Does nothing, because <see cref="Payment_Engine_OnRequestPendingPurchaseSuccess"/> already reports that the request is
-    /// done.
-    /// </summary>
+    /// <summary>Does nothing, because the game does not need this message from the store.</summary>
     [Callable]
     public void Payment_Engine_OnContinuePendingPurchaseFinished()
     {

@@ -7,7 +7,7 @@ public enum PaymentEnvironment
     Production,
 }
 
-/// <summary>The player, the world and the device for which the game connects to a store.</summary>
+/// <summary>The data that a store needs for a connection, such as the player, the world and the device.</summary>
 public sealed record PaymentConfiguration : IToJson
 {
     public PaymentEnvironment Environment { get; init; }

@@ -55,7 +55,7 @@ public sealed record PaymentPurchase : IToJson
 
     public string? BonusExpiresAt { get; init; }
 
-    /// <summary>"never", "minute", "hour", "day", "week" or "month".</summary>
+    /// <summary>The unit of a subscription's duration, such as "day". Other purchases have "never".</summary>
     public string SubscriptionRuntimeType { get; init; } = "never";
 
     public int SubscriptionRuntimeValue { get; init; }

@@ -19,7 +19,7 @@ public interface IPaymentService
     /// <param name="productIds">The ids of the products to request from each store.</param>
     void RequestProducts(IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> productIds);
 
-    /// <param name="productToReplace">An earlier subscription that ends with the purchase.</param>
+    /// <param name="productToReplace">The earlier subscription that the new purchase replaces.</param>
     void Purchase(PaymentPurchase purchase, PaymentProduct? productToReplace = null);
 
     /// <summary>Requests the delivery of a purchase that has been paid.</summary>

@@ -17,10 +17,7 @@ public interface INativeBridge
     T Call<T>(string method);
 }
 
-/// <summary>
-/// A store that takes play money: it asks for no payment details, charges nothing and tells no third party. The game server keeps
-/// a receipt until the purchase is delivered, so that no purchase is lost when the game is closed.
-/// </summary>
+/// <summary>A store that takes play money, so that no purchase costs real money.</summary>
 public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand openDialog, ILoadingBlocker loadingBlocker)
     : QuorController, INativeBridge
 {
@@ -154,8 +151,7 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         },
         () => Answer("OnRequestPendingPurchaseFailed", Unreachable(PaymentErrorCode.PaymentStoreNotReachableError).ToJson()));
 
-    // Delivers the pending purchases one after the other, and then reports success. A purchase that was delivered after the
-    // report could be taken for a new one.
+    // Delivers the pending purchases one by one, then reports success.
     private void Resolve(List<PaymentPurchase> pending, int index)
     {
         if (index == pending.Count)

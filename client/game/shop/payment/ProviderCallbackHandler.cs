@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>
-/// Waits until all stores have answered a request, and then gives the game a single answer. If any store has failed, the answer
-/// is a failure. News about a purchase is passed on immediately, because it concerns only one store.
-/// </summary>
+/// <summary>Waits until all stores have answered a request, and then gives the game a single answer.</summary>
 public sealed class ProviderCallbackHandler
 {
     private readonly List<PaymentProviderTag> providers = [];

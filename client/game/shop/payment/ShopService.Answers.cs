@@ -41,8 +41,7 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // If the error occurs while the shop is opening, the opening fails. If the shop is connecting or starting a purchase, the
-    // shop continues despite the error.
+    // This error only stops the shop from opening. Everything else continues.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

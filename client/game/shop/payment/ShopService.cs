@@ -89,7 +89,7 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
         }
 
         ReportWhatWasFetched();
-        // Starts the check unless it is still running. A logout stops the check.
+        // After a reconnect, the old disconnection check may still be running.
         if (disconnectionCheck is not { IsDone: false })
             disconnectionCheck = routines.StartCoroutine(CheckForDisconnection());
         callbacks.OnConnected();

@@ -4,10 +4,6 @@ using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>
-/// Defines the shop's states and the transitions between them. <see cref="CurrentApiState"/> is the last state other than
-/// <c>RequestingProducts</c> and <c>ResolvingPending</c>.
-/// </summary>
 public sealed class ShopStateMachine
 {
     private readonly FiniteStateMachine<ShopStates, Trigger> machine = new();
@@ -52,6 +48,9 @@ public sealed class ShopStateMachine
 
     public ShopStates CurrentState => machine.CurrentState;
 
+    /// <summary>
+    /// The latest state, not counting <see cref="ShopStates.RequestingProducts"/> and <see cref="ShopStates.ResolvingPending"/>.
+    /// </summary>
     public ShopStates CurrentApiState { get; private set; }
 
     public ShopStates PreviousApiState { get; private set; }

@@ -3,10 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
-/// <summary>
-/// Calculates the price of missing resources in diamonds. If the costs include instant items (see <see cref="IInstantItem"/>),
-/// the player does not pay for those that are in the inventory.
-/// </summary>
+/// <summary>Calculates how many diamonds the player pays for missing resources.</summary>
 public interface IGoodsPremiumCostCalculator
 {
     /// <summary>The price before the product's factor, rounding and maximum are applied.</summary>
@@ -20,10 +17,6 @@ public interface IGoodsPremiumCostCalculator
     /// <summary>The price of all missing resources except coins and supplies.</summary>
     int GetPremiumForMissingResourcesWithoutCoinsOrResources(IPremiumPurchasable product);
 
-    /// <summary>
-    /// Whether all missing resources are for sale. If the costs include instant items, these count as missing even if they are in
-    /// the inventory.
-    /// </summary>
     bool CanMissingResourcesBePurchased(IPremiumPurchasable product);
 
     int GetPremiumForMissingCityEntityUpgradeResources(IPremiumPurchasable product);

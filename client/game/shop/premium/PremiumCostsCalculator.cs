@@ -22,10 +22,6 @@ public interface IPremiumCostsCalculator
     int GetMergeGameSkipOrderCosts(int seconds);
 }
 
-/// <summary>
-/// Reads the constants of the price formulas when the city has loaded after a login. The first request for a price may read them
-/// earlier.
-/// </summary>
 public sealed class PremiumCostsCalculator : SignalSubscriber, IPremiumCostsCalculator
 {
     private readonly IPremiumConstantsModel constants;

@@ -9,11 +9,7 @@ namespace Tessary.Client.Game.Shop.Premium;
 
 public interface IPremiumHandler
 {
-    /// <summary>
-    /// Asks the player to agree to a price in diamonds, unless the settings turn off such questions. Then calls
-    /// <paramref name="onConfirmCall"/>, which must send the purchase to the server. If the player has too few diamonds, offers
-    /// the shop instead.
-    /// </summary>
+    /// <summary>Asks the player to agree to the price. Then <paramref name="onConfirmCall"/> must send the purchase.</summary>
     void Spend(
         int amount,
         Action onConfirmCall,
@@ -21,19 +17,13 @@ public interface IPremiumHandler
         Action? onEnterShopCall = null,
         bool willQueryForResourceUpdate = false);
 
-    /// <summary>
-    /// Lets the player pay diamonds to end a timer early. While the confirmation window is open, the price falls with the
-    /// remaining time. If the timer ends by itself, the window closes.
-    /// </summary>
+    /// <summary>Lets the player pay diamonds to end a timer early. The price falls with the remaining time.</summary>
     void Spend(Func<int> secondsLeft, Func<int, int> priceOfSeconds, Action onConfirmCall);
 
     /// <summary>The price to which the player has agreed for the purchase in progress, or 0 if there is none.</summary>
     int Agreed { get; }
 
-    /// <summary>
-    /// Makes a purchase for which the player has already agreed to pay <paramref name="agreed"/>. If the price has risen since,
-    /// nothing is bought, and the player is asked again, even if the settings turn such questions off.
-    /// </summary>
+    /// <summary>Buys something for the price to which the player has agreed. Asks again if the price has risen.</summary>
     void SpendAgreed(int agreed, Action buy);
 }
 

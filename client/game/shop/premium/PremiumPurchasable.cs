@@ -13,9 +13,7 @@ public interface IPremiumPurchasable
 
     bool HasMaxPremiumValue();
 
-    /// <summary>
-    /// The boost that is expected for the production of basic goods. The price of missing basic goods is divided by this boost.
-    /// </summary>
+    /// <summary>The price of missing basic goods is divided by this number.</summary>
     float GetExpectedBoost();
 }
 

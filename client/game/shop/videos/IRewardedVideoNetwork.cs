@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>
-/// An ad network, which shows videos from several providers. Events are raised on the main thread, and their string argument is
-/// the name of the provider.
-/// </summary>
+/// <summary>An ad network that shows videos. The string in an event is the name of the video's provider.</summary>
 public interface IRewardedVideoNetwork
 {
     event Action<RewardedVideoError, string>? ShowFailed;

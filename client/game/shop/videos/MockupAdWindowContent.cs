@@ -3,9 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>
-/// Shows one of the game's own videos instead of an ad. The button for the reward becomes active at the end of the video.
-/// </summary>
+/// <summary>A fake video ad, with one button for each way an ad can end.</summary>
 public sealed class MockupAdWindowContent : AbstractContent
 {
     private const string PLACEMENT_NAME = "mockup_window";

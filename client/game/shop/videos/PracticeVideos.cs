@@ -16,7 +16,7 @@ public interface IMockupVideoAdAgent
 }
 
 /// <summary>
-/// Shows the game's own short videos in place of advertisements. The player can also simulate a video that fails.
+/// Shows the game's own short videos in place of advertisements. A button simulates a loading error, to test the game's reaction.
 /// </summary>
 public sealed class PracticeVideos(
     OpenDialogCommand openDialog, IVideoAdManipulator manipulator, IPersistentCoroutineService persistentRoutines)

@@ -4,10 +4,7 @@ using Tessary.Client.Game.City.Views.Blimps;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>
-/// Shows that the builders offer a bonus for watching a video. This happens only once after each login, when the player clicks
-/// the hut.
-/// </summary>
+/// <summary>Shows that the builders offer a bonus for watching a video.</summary>
 public sealed class SelectBuildersHutWithHighlightBehavior(
     IVideoAdDataProvider videoAds, IBlimpCityEntityFactory blimps, ShowBuildersBonusHighlightBlimpCommand showBlimp,
     BuildersBonusHighlightClearedCommand clearHighlight) : ISelectBehavior

@@ -4,9 +4,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>
-/// Shows an icon above the builders' hut when a video ad can be watched there for a bonus, until the player has tapped the hut.
-/// </summary>
+/// <summary>Shows an icon above the builders' hut if the player can watch a video there for a bonus.</summary>
 public sealed class SetVideoAdBuildingHighlightBehavior(
     IVideoAdDataProvider videoAds, IVideoAdSpriteResolver sprites, DialogClosedSignal dialogClosed,
     VideoAdCreditsChangedSignal creditsChanged) : SetBubbleBehavior

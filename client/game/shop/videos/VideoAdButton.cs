@@ -3,17 +3,13 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>
-/// Controls a button that offers a video ad. One credit pays for one video. The button is active while there are credits and an
-/// internet connection, and can show the time until new credits. The window with the button decides what a click does.
-/// </summary>
+/// <summary>Activates the button for a video ad while the player has credits. Each credit pays for one video.</summary>
 public sealed class VideoAdButton : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly VideoAdFeature videoAdFeature = VideoAdFeature.Unknown;
     [Wired] private readonly bool showTimerWhenNoCreditsLeft;
 
-    // Whether the statistics use `VideoAdButtonVisibilityChangedSignal` to know when the button appears and disappears. If false,
-    // the button counts as visible while this component exists.
+    // If true, a signal reports when the player can see the button.
     [Wired] private readonly bool trackManuallyViaSignal;
 
     [Inject] private readonly IVideoAdDataProvider videoAds = null!;

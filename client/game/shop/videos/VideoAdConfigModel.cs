@@ -29,9 +29,7 @@ public interface IVideoAdConfigDataProvider
     IReadOnlyList<IBuildersBonusConfig> GetBuilderConfigs();
 }
 
-/// <summary>
-/// The rewards for watching videos. Two static tables and a list from the server each fill a part of the model.
-/// </summary>
+/// <summary>The rewards that the player can get for watching videos.</summary>
 public sealed class VideoAdConfigModel(
     IQuestGiverModelDataProvider questGivers,
     IWeightedRewardModelDataProvider weightedRewards,

@@ -16,10 +16,7 @@ public sealed class VideoAdErrorPopupConfiguration : ErrorPopupConfiguration
     public override string Content => this._("VIDEO_ADS|No videos are available at the moment! Please try again later!");
 }
 
-/// <summary>
-/// Shows video ads and tells the server how they ended. The server then decides about the reward. The game's clock and music are
-/// paused during a video.
-/// </summary>
+/// <summary>Shows video ads and tells the server how they ended.</summary>
 public sealed class VideoAdController(
     IVideoAdManipulator manipulator,
     IVideoAdDataProvider videoAds,

@@ -7,10 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>
-/// Lets the player choose a resource and watch video ads, each of which prolongs a bonus on producing that resource. Also shows
-/// how long the bonus will last.
-/// </summary>
+/// <summary>Lets the player watch videos to boost the production of a chosen resource.</summary>
 public sealed class VideoAdHobbyRoomMediator : AbstractContent
 {
     [Wired] private readonly BuildersBonusEffectDropdownMediator dropdownMediator = null!;
@@ -77,7 +74,7 @@ public sealed class VideoAdHobbyRoomMediator : AbstractContent
             return;
         }
 
-        // The player cannot change the goods of a bonus while it is running.
+        // The player cannot choose another resource while a bonus is running.
         dropdownMediator.SetDropDownActive(false);
         countDownTimer.Stop();
         tween = Tween.To(

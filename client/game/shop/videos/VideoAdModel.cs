@@ -10,10 +10,7 @@ public interface IVideoAdManipulator
 
     void SetLastActivatedAdContext(IVideoAdContext context);
 
-    /// <summary>
-    /// Updates the given features: the number of videos that the player can still watch, and the id of the next video. Other
-    /// features stay unchanged.
-    /// </summary>
+    /// <summary>Updates how many videos the player can still watch for each given feature.</summary>
     void SetAvailableVideoAdFeatures(IReadOnlyList<VideoAdVO> features);
 
     void DecrementVideoAdUsageLeftCount(VideoAdFeature feature);
@@ -51,9 +48,7 @@ public sealed class VideoAdModel(
 
     public bool HasAvailableAd { get; private set; }
 
-    /// <summary>
-    /// True after the player has watched a video to its end, until the next video begins or a button offers one.
-    /// </summary>
+    /// <summary>Whether the player has just watched a video ad to its end.</summary>
     public bool HasVideoAdBeenShown { get; private set; }
 
     public IVideoAdContext LastActivatedAdContext { get; private set; } = NoContext;

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Shop.Videos;
 
 public interface IVideoAdSpriteResolver
 {
-    /// <summary>Returns the icon of video ads, or a clock if the feature has no credits left.</summary>
+    /// <summary>Returns the icon of video ads, or a clock if the player must wait for the feature's next video.</summary>
     Sprite? GetVideoAdButtonIcon(VideoAdFeature feature);
 
     Sprite? GetResearchKpRewardIcon();

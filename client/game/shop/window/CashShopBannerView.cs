@@ -2,9 +2,7 @@ using Tessary.Client.Game.Events.SeasonPass;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>
-/// The banner with the name and the remaining time of a sale. It slides away if the group of products in view has no sale.
-/// </summary>
+/// <summary>The banner with the name and the remaining time of a sale.</summary>
 public sealed class CashShopBannerView : Component
 {
     private const float ANIMATION_DURATION = 0.2f, HIDDEN = -1.2f;
@@ -21,9 +19,6 @@ public sealed class CashShopBannerView : Component
 
     private float HiddenX => background.Size.X * HIDDEN;
 
-    /// <summary>
-    /// Sets the groups of products in the shop. The banner stays hidden until <see cref="OnActiveItemChanged"/> is called.
-    /// </summary>
     public void UpdateDataSet(IReadOnlyList<ICashShopGroup> groups)
     {
         this.groups = groups;

@@ -12,7 +12,7 @@ public sealed class CashShopContentMediator : AbstractContent
     // A group that takes at least this share of the list's width is aligned to the left. Narrower groups are centred.
     private const float WideGroup = 0.75f;
 
-    // The scroll position that shows the right end of a group. The daily gift is the last card of the last group.
+    // Aligns a group to the right, so that its last card is visible.
     private const float AtLastCard = 1;
 
     [Wired] private readonly RecyclerScrollview list = null!;

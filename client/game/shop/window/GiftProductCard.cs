@@ -2,7 +2,7 @@ using Tessary.Client.Game.Rewards.Gifts;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>The free gift of the day, or the time until the next one. The card can be used even when the store is busy.</summary>
+/// <summary>The free gift of the day, or the time until the next gift.</summary>
 public sealed class GiftProductCard : AbstractProductCard
 {
     [Wired] private readonly Node openState = null!, closedState = null!;

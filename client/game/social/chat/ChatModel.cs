@@ -17,7 +17,7 @@ public interface IChatModelGetter
 
     IBasePlayer? GetPlayer(int id);
 
-    /// <summary>Whether the player has sent the message, and the server has not returned it yet.</summary>
+    /// <summary>Whether the player has sent the message, but the server has not confirmed it yet.</summary>
     bool IsOutboundMessage(CoreChatMessage message);
 }
 

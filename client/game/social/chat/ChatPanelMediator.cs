@@ -140,7 +140,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
             idle.SetActive(false);
     }
 
-    // Returns the views in reverse order. The pool hands out the latest returned view first, so each message keeps its view.
+    // The pool is a stack, so returning the last view first keeps the views in order.
     private static void Return(List<Node> shown, SceneNodePool pool)
     {
         for (var i = shown.Count - 1; i >= 0; i--)

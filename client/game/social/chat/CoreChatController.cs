@@ -103,7 +103,7 @@ public sealed class CoreChatController(
         Subscribe(connected, OnStompClientConnected);
         Subscribe(disconnected, (_, _) => Disconnect());
 
-        // Adds the fellowship's channel if it was announced before the player's fellowship was known.
+        // Opens the chat of the fellowship that the player has just joined.
         Subscribe(joined, () => AddListeners(service?.GetAllChannels() ?? []));
     }
 

@@ -2,9 +2,7 @@ using Tessary.Client.Core.Communication.Chat;
 
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <param name="Id">
-/// The server's id of the message. Empty if the server has not confirmed the message, or if the game itself wrote it.
-/// </param>
+/// <param name="Id">Empty if the server does not know the message.</param>
 /// <param name="Timestamp">In seconds since 1970.</param>
 public sealed record CoreChatMessage(
     string Id, string ChannelName, long SenderId, long Timestamp, string Text, string? ReceiverToken = null)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Contexts;
 
-/// <summary>How a player's menu shows buttons that can't be used: greyed out, or not at all.</summary>
+/// <summary>Whether a menu greys out unusable buttons or hides them.</summary>
 public enum PlayerContextInactiveStyle
 {
     Desaturate,

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>The player wants to help another player, or has just done so. NH is short for neighbourly help.</summary>
+/// <summary>The data about neighbourly help (NH) has changed.</summary>
 public sealed class NHModelChangedSignal : Signal<NHModelChangedSignal>;
 
 public sealed class OtherPlayerNHModelChangedSignal : Signal<OtherPlayerNHModelChangedSignal, IOtherPlayerNHModel>;

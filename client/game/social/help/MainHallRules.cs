@@ -26,9 +26,7 @@ public sealed class MainhallEnterRules : Rule
             .WithGuard<HasEffectGuard>(true, EffectActionName.UNLIMITED_HELP)));
 }
 
-/// <summary>
-/// A click on the main hall collects the coins from neighbours. It selects the hall if there are none or the storage is full.
-/// </summary>
+/// <summary>A click on the main hall collects the coins from neighbours, or selects the hall if there are none.</summary>
 public sealed class MainhallClickRules : Rule
 {
     public MainhallClickRules(IRuleCreator create)

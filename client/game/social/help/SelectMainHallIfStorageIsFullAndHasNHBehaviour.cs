@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>Selects the main hall and shows a notice if it holds coins from neighbours, but the storage is full.</summary>
+/// <summary>If the main hall holds coins from neighbours but the storage is full, selects the hall and shows a notice.</summary>
 public sealed class SelectMainHallIfStorageIsFullAndHasNHBehaviour(
     CitySelectEntityCommand select, IEffectsModelDataProvider effects, IResourceModelDataProvider resources,
     CollectionNotices notices) : SelectEntityBehavior(select)

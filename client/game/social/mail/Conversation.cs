@@ -13,10 +13,7 @@ public enum ConversationType
     ONE_TO_ONE,
 }
 
-/// <summary>
-/// Posts under one subject. The server first reports only the time of the latest change. The conversation counts as loading until
-/// the client has fetched the new content.
-/// </summary>
+/// <summary>Posts under one subject. While <see cref="IsLoading"/> is true, the client does not have the latest posts.</summary>
 public interface IConversation
 {
     int Id { get; }

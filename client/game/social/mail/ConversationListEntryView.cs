@@ -68,8 +68,7 @@ public sealed class ConversationListEntryView : Component
         _ => groupPicture,
     };
 
-    // Until the other player answers, the conversation contains that player's name, but no portrait. Looks for the portrait among
-    // fellowship members, neighbours and earlier conversations.
+    // If the avatar is missing, takes it from other data about the same player.
     private string? AvatarOf(IBasePlayer? player)
     {
         if (player is not { Avatar: "" })

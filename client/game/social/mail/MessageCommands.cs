@@ -2,10 +2,7 @@ namespace Tessary.Client.Game.Social.Mail;
 
 public sealed class RequestMessagesOverviewCommand : Command<MessagesMailboxType>;
 
-/// <summary>
-/// Loads some conversations of a mailbox. The numbers are the index of the first conversation and the number of conversations.
-/// Does nothing if the first conversation is up to date or already being loaded.
-/// </summary>
+/// <summary>Loads conversations of a mailbox. The numbers are the index of the first conversation and the count.</summary>
 public sealed class RequestMessagesCommand : Command<MessagesMailboxType, int, int>;
 
 public sealed class RequestMessageMarkAsReadCommand : Command<MessagesMailboxType, IConversation>;

@@ -12,9 +12,7 @@ public sealed class MessagesWindowMediator : AbstractWindowMediator
     public void SwitchToInboxTab() => OpenTab(DialogConstants.MessageOverviewContent);
 }
 
-/// <summary>
-/// The form for a new message. All input is saved in the draft, and is still there when the player opens the form again.
-/// </summary>
+/// <summary>The form for a new message. The draft keeps the input when the player closes the form.</summary>
 public sealed class MessageCreateContentMediator : AbstractContent
 {
     [Wired] private readonly InputField subjectInput = null!, bodyInput = null!;

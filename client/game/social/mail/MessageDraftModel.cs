@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>The drafts of the player's messages: one new message, and an answer for each conversation.</summary>
+/// <summary>The drafts of the player's messages: one new message, and a reply for each conversation.</summary>
 public interface IMessageDraftDataProvider
 {
     IReadOnlyList<string> GetRecipients();
@@ -26,7 +26,7 @@ public interface IMessageDraftDataProvider
 }
 
 /// <summary>
-/// Changes the drafts of new messages and answers. <see cref="MessageDraftModelUpdatedSignal"/> does not fire for answers.
+/// Changes the drafts of new messages and replies. <see cref="MessageDraftModelUpdatedSignal"/> does not fire for replies.
 /// </summary>
 public interface IMessageDraftManipulator
 {

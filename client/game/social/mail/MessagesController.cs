@@ -143,7 +143,7 @@ public sealed class MessagesController(
             draftManipulator.SetConversationType(ConversationType.GROUP);
     });
 
-    // Also requests the list of conversations again, because later requests refer to positions in the server's new list.
+    // Also requests the list again, because a new message changes the order of the server's list.
     private void Add(MessageVO message)
     {
         manipulator.AddConversation(MessagesMailboxType.COMBINED, message);
@@ -159,8 +159,7 @@ public sealed class MessagesController(
             [new RequestMessageServiceFetchMessages(type.Folder, offset, last + 1)], _ => End(isAnswered: true),
             () => End(isAnswered: false));
 
-        // If a conversation is missing in the response, its position in the server's list has changed. Requests the list once
-        // more to find the conversation.
+        // Requests the list once more if a conversation is missing in the response.
         void End(bool isAnswered)
         {
             var missing = awaited.FindAll(id => messages.GetMailBox(type).GetConversation(id) is { IsUpToDate: false });

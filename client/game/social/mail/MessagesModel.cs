@@ -109,8 +109,7 @@ public sealed class MessagesModel(
         foreach (var id in conversationIds)
             GetMailBox(type).GetConversation(id)?.IsWaitingForResponse = isWaiting;
 
-        // Fires no signal when the waiting ends without a response. The signal would redraw the list, and its rows would repeat
-        // the failed request endlessly.
+        // After a failed request, this signal would make the mailbox window send it again, without end.
         if (isWaiting)
             mailboxUpdated.Fire(type);
     }

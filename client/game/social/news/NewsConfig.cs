@@ -19,7 +19,7 @@ public interface INewsConfig
 
     string Theme { get; }
 
-    /// <summary>Whether the news window opens automatically after start-up until the player has read this news.</summary>
+    /// <summary>Whether the news window opens at every start of the game until the player has read this news.</summary>
     bool Urgent { get; }
 
     DateTime StartTime { get; }

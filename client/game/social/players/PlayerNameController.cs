@@ -32,8 +32,7 @@ public sealed class PlayerNameController(
         if (!response.ResponseData)
             return;
 
-        // Marks the name as final before `SetUserName` fires its signal. Subscribers offer registration only to guests with a
-        // final name.
+        // Must be set before the name. Code that reacts to the new name reads this value.
         player.IsNameChangeable = false;
         account.SetAccountName(playerName);
         player.SetUserName(playerName);

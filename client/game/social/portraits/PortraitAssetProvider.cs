@@ -15,10 +15,7 @@ public interface IPortraitAssetProvider
     Sprite? GetPlayerPortrait(string? portraitId);
 }
 
-/// <summary>
-/// Finds the sprites of portraits. The id "portraitIdQueen" stands for the sprite "portrait_id_queen". Sprites come from the
-/// asset bundle "portraits", or from the folder of the same name that ships with the program.
-/// </summary>
+/// <summary>Loads portraits. For example, the id "portraitIdQueen" loads the picture "portrait_id_queen".</summary>
 public sealed class PortraitAssetProvider(IAllAssetsProvider assets) : IPortraitAssetProvider
 {
     public Sprite? GetDefaultPortraitRewardIcon() => Load("ui/portraits/ui_portrait_id_default_portrait_reward");

@@ -13,7 +13,7 @@ public interface IPortraitDataProvider
     IPortraitConfig? GetConfigById(string? id);
 }
 
-/// <summary>Changes the known and the unlocked portraits. Unknown ids are skipped and reported as errors.</summary>
+/// <summary>Sets which portraits exist and which of them the player has unlocked.</summary>
 public interface IPortraitModelSetter
 {
     void SetPortraits(IEnumerable<IPortraitConfig> portraits);

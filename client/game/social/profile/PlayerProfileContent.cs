@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Social.Profile;
 
-/// <summary>Lets the player choose a portrait and a name for the city. One button saves both.</summary>
+/// <summary>Lets the player choose a portrait and rename the city. One button saves both.</summary>
 public sealed class PlayerProfileContent : AbstractContent
 {
     [Wired] private readonly ButtonComponent saveButton = null!;

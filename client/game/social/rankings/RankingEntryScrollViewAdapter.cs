@@ -2,10 +2,7 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>
-/// A list of the top ranks. If the player's own rank is further down, the list also shows the ranks around the player's own,
-/// below a separator.
-/// </summary>
+/// <summary>A list of the top ranks and, below a separator, of the ranks around the player's own rank.</summary>
 public sealed class RankingEntryScrollViewAdapter<TData, TView>(
     Container container, IReadOnlyList<Template> templates, Action<TView, TData> fill)
     : AbstractTemplatesBasedViewAdapter<TData, TView>(templates, null) where TView : class

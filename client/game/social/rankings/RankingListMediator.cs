@@ -55,10 +55,7 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
         list.SetPosition(0);
     }
 
-    /// <summary>
-    /// Shows the rank and points of the player, or of the player's fellowship if fellowships are ranked. Hides both if there is
-    /// no rank.
-    /// </summary>
+    /// <summary>Shows the rank and points of the player, or of the player's fellowship in a ranking of fellowships.</summary>
     protected void ShowOwnPlace(NumberContainerView rank, NumberContainerView points, bool isRanked)
     {
         var own = isRanked ? currentRanks.GetCurrentPlayerRank(GetRankingType()) : null;

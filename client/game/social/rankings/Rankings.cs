@@ -38,7 +38,7 @@ public sealed class PlayerRanking(PlayerRankingVO vo) : IRanking
     public bool IsInGuild => GuildInfo is not null;
 }
 
-/// <summary>A fellowship's entry in the ranking of the spire. The points are the fellowship's orbs.</summary>
+/// <summary>A fellowship's rank and points in the spire event.</summary>
 public sealed class SpireRankingList(GuildEventRankingVO vo) : IRanking
 {
     public int Rank => vo.rank;

@@ -19,14 +19,12 @@ public sealed record SpireRanking(int Rank, int PlayerId, int GuildContribution,
     }
 }
 
-/// <summary>The members of the player's fellowship in the running spire.</summary>
+/// <summary>Ranks the members of the player's fellowship by their progress in the current spire.</summary>
 public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
 {
     int GuildId { get; }
 
-    /// <summary>
-    /// The fellowship's total number of orbs, including orbs that it saved in earlier spires and has used in this one.
-    /// </summary>
+    /// <summary>The number of orbs that count for the fellowship in the current spire.</summary>
     int TotalOrbs { get; }
 
     /// <summary>The members grouped by their points, the fewest points first.</summary>

@@ -47,14 +47,14 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
 
     public double ConversionCostIncrease { get; } = vo.conversionCostsIncrease;
 
-    /// <summary>The witch points that the player gets for the first donation, whatever the resource.</summary>
+    /// <summary>The points that the player gets for the very first donation.</summary>
     public double ConversionRewardStart { get; } = vo.conversionRewardStart;
 
     public double ConversionRewardIncrease { get; } = vo.conversionRewardIncrease;
 
     /// <summary>
-    /// The player's research diplomas reduce donation costs. Each diploma above <see cref="ConversionReductionCorrection"/>
-    /// multiplies the costs by this factor.
+    /// Each of the player's research diplomas multiplies the costs of a donation by this factor. The first diplomas have no
+    /// effect, see <see cref="ConversionReductionCorrection"/>.
     /// </summary>
     public double ConversionReductionBase { get; } = vo.conversionReductionBase;
 

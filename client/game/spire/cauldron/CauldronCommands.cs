@@ -7,10 +7,7 @@ public sealed class GetCauldronDataUpdateCommand : Command;
 /// <summary>Brews a potion and fills it into the player's trophy goblets.</summary>
 public sealed class CauldronBrewCommand : Command<CauldronRecipe, CauldronBoost>;
 
-/// <summary>
-/// Confirms the result of drinking one goblet, and drinks the next one. If the player had to choose between two effects, the
-/// parameter is the id of the chosen effect. Otherwise it is 0.
-/// </summary>
+/// <summary>Sends the player's choice between two potion effects, or 0 if there was nothing to choose.</summary>
 public sealed class CauldronConfirmGobletEffectCommand : Command<int>;
 
 public sealed class GetCauldronPotionEffectsCommand : Command;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Whether the academy has a cauldron.</summary>
+/// <summary>Defines when the academy's window shows the cauldron.</summary>
 public sealed class CauldronConditions : BuildingConditions
 {
     protected override void AddConditions() =>

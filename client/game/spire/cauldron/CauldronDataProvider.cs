@@ -24,9 +24,7 @@ public interface ICauldronDataProvider
 
     int GetNumberOfRemainingGoblets();
 
-    /// <summary>
-    /// Whether the result of a goblet waits for the player's confirmation. Despite the name, also true for the last goblet.
-    /// </summary>
+    /// <summary>Despite its name, says whether the player must still confirm a goblet's result.</summary>
     bool CanDrinkMore();
 
     IResourceInfo GetResearchDiplomaResourceInfo();

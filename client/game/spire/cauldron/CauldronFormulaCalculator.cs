@@ -10,7 +10,7 @@ public interface ICauldronFormulaCalculator
     /// <summary>The chance that one goblet of the brewed potion triggers an effect.</summary>
     float CalculatePotionSuccessRate(int ingredientsUsed);
 
-    /// <summary>The chance that a triggered effect is critical: it has its full strength and lasts longer.</summary>
+    /// <summary>The chance that an effect gets its maximum strength and lasts longer than usual.</summary>
     float CalculateCriticalChance(int spellFragmentAmount, int premiumAmount);
 
     /// <summary>Returns the price in witch points, which may be 0. A price in premium currency follows if there is one.</summary>
@@ -19,10 +19,7 @@ public interface ICauldronFormulaCalculator
     /// <summary>The price in witch points of adding the ingredient to the recipe.</summary>
     int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe);
 
-    /// <summary>
-    /// Premium currency makes spell fragments more effective. Returns the amount of premium currency that makes the given
-    /// fragments as effective as <paramref name="spellFragmentLimit"/> fragments.
-    /// </summary>
+    /// <summary>How much premium currency the player can spend in addition to these spell fragments.</summary>
     int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit);
 
     /// <summary>The number of spell fragments that brings the critical chance to its maximum.</summary>
@@ -31,11 +28,12 @@ public interface ICauldronFormulaCalculator
     /// <summary>The effects that the brew can trigger. Empty until the potion effects are loaded.</summary>
     List<PotionEffectForecastEffect> CalculateEffectsForecast(CauldronRecipe recipe, float successRate, CauldronBoost boost);
 
-    /// <summary>The witch points that the player gets for the next conversion of a resource.</summary>
+    /// <summary>The witch points that the player gets for the next donation of a resource.</summary>
     int CalculateResourceConversionReward(int globalConversionCounter);
 
     /// <summary>
-    /// How much of a resource the player must give for a conversion, after <paramref name="conversionCounter"/> earlier ones.
+    /// How much of a resource the player must give for the next donation. <paramref name="conversionCounter"/> is the number of
+    /// earlier donations of this resource.
     /// </summary>
     int CalculateResourceConversionCost(int conversionCounter, int amountOfResearchDiplomas);
 

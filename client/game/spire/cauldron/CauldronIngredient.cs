@@ -2,10 +2,8 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>An ingredient for the cauldron. Two ingredients with the same id are equal.</summary>
-/// <param name="isPremium">
-/// Whether the ingredient costs premium currency instead of witch points. This can change every week.
-/// </param>
+/// <summary>An ingredient for brewing a potion.</summary>
+/// <param name="isPremium">Whether the ingredient costs premium currency instead of witch points.</param>
 public sealed class CauldronIngredient(string id, bool isPremium, string name, string description)
     : IEquatable<CauldronIngredient>
 {

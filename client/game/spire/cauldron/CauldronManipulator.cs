@@ -12,9 +12,7 @@ public interface ICauldronManipulator
 {
     void SetCauldronData(CauldronVO? cauldron);
 
-    /// <summary>
-    /// Stores the result of the last goblet that the player drank. If null or empty, the player has no result to confirm.
-    /// </summary>
+    /// <summary>Stores the result of drinking a goblet of potion, or null if there is no result to show.</summary>
     void SetTrophyGobletUsageResult(LastUsedGobletResultVO? result);
 
     void SetReopenMagicAcademyAfterBrewing(bool shouldReopen);

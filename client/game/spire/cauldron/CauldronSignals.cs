@@ -10,7 +10,5 @@ public sealed class CauldronPotionEffectsUpdatedSignal : Signal<CauldronPotionEf
 
 public sealed class CauldronResourceDonationDataUpdatedSignal : Signal<CauldronResourceDonationDataUpdatedSignal>;
 
-/// <summary>
-/// The server has sent the result of drinking a goblet, or has said that no result waits for the player's confirmation.
-/// </summary>
+/// <summary>The stored result of drinking a goblet of potion has been replaced or removed.</summary>
 public sealed class CauldronTrophyGobletUsageResultUpdatedSignal : Signal<CauldronTrophyGobletUsageResultUpdatedSignal>;

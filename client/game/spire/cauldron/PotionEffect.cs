@@ -24,7 +24,7 @@ public interface IPotionEffect
 
     string Name { get; }
 
-    /// <summary>What the effect does, in a few words.</summary>
+    /// <summary>What the effect improves, such as "Training speed".</summary>
     string TechnicalName { get; }
 
     string Description { get; }
@@ -110,9 +110,6 @@ public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
 
     public override int GetHashCode() => Id.GetHashCode(StringComparison.Ordinal);
 
-    /// <summary>
-    /// What one unit of an ingredient adds to the two sums that decide how likely an effect is. The effect's weight is the sum of
-    /// all values, multiplied by a constant to the power of the sum of all factors.
-    /// </summary>
+    /// <summary>How an ingredient changes the chance of a potion effect.</summary>
     public readonly record struct EffectCalculationValues(string IngredientId, int Value, int Factor);
 }

@@ -16,10 +16,7 @@ public interface IPotionEffectDataProvider
     /// <summary>Logs an error and returns null if there is no such effect.</summary>
     IPotionEffect? GetPotionEffectById(string? id);
 
-    /// <summary>
-    /// The effect that the player's latest research diploma has unlocked. The parameter is the player's number of diplomas. Logs
-    /// an error and returns null if there are more diplomas than effects.
-    /// </summary>
+    /// <summary>Returns the potion effect that a player unlocks with this number of research diplomas.</summary>
     IPotionEffect? GetPotionEffectForResearchDiplomas(int researchDiplomas);
 }
 

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>An effect that a brew may trigger. Effects are sorted by chance and by level, both from high to low.</summary>
-/// <param name="Chance">How likely one goblet of the brew triggers the effect, from 0 to 1.</param>
-/// <param name="MaxBoost">The greatest strength that the effect can have. For example, 0.25 means 25 percent.</param>
+/// <summary>An effect that a brew may trigger.</summary>
+/// <param name="Chance">The chance that one goblet of the brew triggers the effect, from 0 to 1.</param>
+/// <param name="MaxBoost">The greatest strength of the effect. For example, 0.25 means 25 percent.</param>
 public readonly record struct PotionEffectForecastEffect(
     string EffectId, string? IconId, int Level, float Chance, float MaxBoost, int MaxDurationSeconds)
     : IComparable<PotionEffectForecastEffect>

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>The spell fragments that the player gets back when a goblet triggers no effect.</summary>
+/// <summary>The spell fragments that the player gets back if drinking a goblet of potion has no effect.</summary>
 public interface ISpellFragmentRefund
 {
     int FragmentsInvested { get; }

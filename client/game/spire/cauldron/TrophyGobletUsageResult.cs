@@ -26,10 +26,7 @@ public sealed record GobletEffect(int Id, string EffectId, bool IsCritical, doub
     }
 }
 
-/// <summary>
-/// The result of the last goblet that the player drank: a potion effect, or a refund of spell fragments. The player still has to
-/// confirm this result.
-/// </summary>
+/// <summary>The result of the last goblet that the player drank: a potion effect, or a refund of spell fragments.</summary>
 public interface ITrophyGobletUsageResult
 {
     /// <summary>Null if the goblet triggered nothing.</summary>
@@ -57,7 +54,7 @@ public sealed record TrophyGobletUsageResult(int GobletsLeft) : ITrophyGobletUsa
 
     public ISpellFragmentRefund FragmentRefund { get; private init; } = SpellFragmentRefund.None;
 
-    /// <summary>Returns null if the server has sent no result that the player must confirm.</summary>
+    /// <summary>Returns null if the server has sent no result.</summary>
     public static TrophyGobletUsageResult? From(LastUsedGobletResultVO? vo) => vo switch
     {
         { success: { } success } => new(vo.gobletsLeft) { NewEffect = new GobletEffect(success.gobletEffect) },

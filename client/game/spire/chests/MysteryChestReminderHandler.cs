@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Spire.Chests;
 
 public interface IMysteryChestReminderHandler
 {
-    /// <summary>Runs the action. If it would leave a level on which a mystery chest remains, shows a reminder instead.</summary>
+    /// <summary>Runs the action. If a mystery chest remains on a finished level, shows a reminder instead.</summary>
     void Remind(Action action);
 }
 

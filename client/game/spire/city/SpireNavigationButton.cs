@@ -68,7 +68,7 @@ public sealed class SpireNavigationButton : NavigationButton
                 state.SpireAvailabilityState == SpireAvailabilityState.Gate ? gateStateIconSprite : defaultSpireIconSprite);
         }
 
-        // Leaves a visible countdown running. A hidden countdown is over, even if `IsCounting` is still true.
+        // The countdown starts again each time it appears.
         if (state.IsSpireInactive() && (!timerContainer.ActiveSelf || !countDownText.IsCounting()))
             countDownText.StartTimer(state.RemainingTime);
         timerContainer.SetActive(state.IsSpireInactive());

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>The player's figure on the map. While it is walking, further calls are ignored and never call back.</summary>
+/// <summary>The player's figure on the map. While it walks, the methods do nothing and never call their callbacks.</summary>
 public interface ISpireCharacter
 {
     /// <summary>Walks to the place next to the encounter.</summary>
@@ -36,7 +36,7 @@ public sealed class SpireCharacterMediator : SceneObjectWithSignalSubscriber, IS
         Subscribe(mapUpdated, Place);
         Subscribe(dataUpdated, () =>
         {
-            // After a resumed battle or negotiation, the figure has not walked to the point yet, so it is placed there.
+            // After a victory, puts the player's character next to the encounter.
             if (spire.GetActiveSpirePoint()?.StatePointState == SpirePointState.Rewarding)
                 Place();
         });

@@ -16,8 +16,7 @@ public sealed class SpireEncounterImageData
     public int SortingOrder { get; set; }
 
     /// <summary>
-    /// The path on which the player's figure walks to this point. The second to last position lies next to the encounter, and the
-    /// figure waits there until the encounter's chest is opened. The last position is the place of the encounter itself.
+    /// The player's figure walks along this path, and waits at the second to last position until the chest is opened.
     /// </summary>
     public List<Vector2> AnimationPath { get; set; } = [Vector2.Zero, Vector2.Zero];
 

@@ -39,8 +39,7 @@ public sealed class SpireEncounterOverviewDiplomacyMediator : SceneObjectWithSig
     [Inject]
     private void Initialize(DiplomacyDataChangedSignal dataChanged, DialogClosedSignal dialogClosed)
     {
-        // Opens the negotiation only if this window has requested the data. Comparing the ids of the map points is not enough,
-        // because points on different levels can have the same id.
+        // Ignores data that this window did not ask for.
         Subscribe(dataChanged, () =>
         {
             if (!isWaiting || diplomacy.CurrentSpireDiplomacyData?.PointId != encounter.Index)

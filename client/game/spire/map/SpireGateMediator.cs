@@ -5,7 +5,7 @@ using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>A gate on the map. It can be opened after a waiting time, which items shorten and diamonds end immediately.</summary>
+/// <summary>A gate on the map that the player can open after a waiting time, or at once for diamonds.</summary>
 public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
 {
     private const int LastSeconds = 10;

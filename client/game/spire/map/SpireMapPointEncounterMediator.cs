@@ -50,8 +50,7 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
         var layout = settings.GetSpireEncounterImageData(spire.GetAssetId(), id);
         view.SetMapPointSprite(assets.GetUISprite(layout.ImagePath, SpireConstants.EncounterBundle));
         view.SetOnClick(OnClick);
-        // On the right half of the map, moves the speech bubble to the left, so that nothing in the upper right corner of the
-        // screen covers it.
+        // On the right half of the map, moves the speech bubble to the left, so that nothing covers it.
         view.SetBubble(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "", Math.Max(0, layout.Position.X) * BubbleLean);
         Node.Position = layout.Position;
         if (layout.ChestImagePath == "")

@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>
-/// An encounter on the spire's map, with its chest. Its animations have a fixed order. An animation that does not follow from the
-/// current state is skipped.
-/// </summary>
+/// <summary>An encounter on the spire's map, with its chest.</summary>
 public sealed class SpireMapPointEncounterView : Component
 {
     private static readonly AnimatorKey Inactive = "SpireEncounterInactive", Active = "SpireEncounterActive",

@@ -35,8 +35,7 @@ public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubs
         Subscribe(rankingUpdated, OnRankingUpdated);
         Subscribe(dialogClosed, _ =>
         {
-            // After a won encounter, the bar changes when the flying orbs arrive. But a player who cannot contribute to a
-            // fellowship gets no orbs.
+            // Points that the player has won fly to the bar. The bar waits for them.
             if (isUpdatePending && !dialogs.HasOpenDialogs && !(isEncounterWon && fellowship.CanContributeToSpireProgress))
                 Animate();
         });

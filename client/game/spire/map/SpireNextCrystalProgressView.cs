@@ -26,7 +26,7 @@ public sealed class SpireNextCrystalProgressView : Component
         currentProgressType = newProgressType;
     }
 
-    /// <summary>Animates the bar. If the old goal has been reached, the bar first fills up completely.</summary>
+    /// <summary>Moves the bar to the new progress. If a goal was reached, the bar first fills up.</summary>
     public void SetProgressAnimated(SpireMiniProgressType newProgressType, float newProgress)
     {
         if (Math.Abs(newProgress - currentProgress) < 1e-6f && newProgressType == (currentProgressType ?? newProgressType))

@@ -21,10 +21,7 @@ public sealed class SpireGateImages
     public List<SpireGateImageData> Gates { get; set; } = [];
 }
 
-/// <summary>
-/// Reads how the map of a level is laid out. If the settings of an encounter, gate or chest are missing, an error is logged and
-/// the object gets a position far off the screen.
-/// </summary>
+/// <summary>Reads the layout of a level's map. An object without settings gets a position far off the screen.</summary>
 public static class SpireSettings
 {
     public static SpireEncounterImageData GetSpireEncounterImageData(this ISettings settings, string assetId, int id) =>

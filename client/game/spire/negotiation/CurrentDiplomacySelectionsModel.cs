@@ -19,22 +19,17 @@ public interface ICurrentDiplomacySelectionsDataProvider
     /// <summary>The index of the spirit for which the player is choosing a good.</summary>
     int ActiveFrameIndex { get; }
 
-    /// <summary>The chosen goods, in the order in which the player chose them for the spirits.</summary>
+    /// <summary>The goods chosen so far, one for each spirit. They are not sorted by spirit.</summary>
     IReadOnlyList<IDiplomacySelection> GetWholeSelection();
 
     IDiplomacySelection? GetSelection(int frameIndex);
 
-    /// <summary>
-    /// The first spirit that still needs a choice, or <see cref="DiplomacyConstants.NO_SELECTED_FRAME_INDEX"/>.
-    /// </summary>
+    /// <summary>The index of the first spirit that still needs a good, or -1 if there is none.</summary>
     int NextFrameIndex();
 
     bool HasSelectedAll();
 
-    /// <summary>
-    /// Whether the player has enough of the good chosen for this spirit. If other spirits get the same good, the player must have
-    /// enough for all of them.
-    /// </summary>
+    /// <summary>Whether the player has enough of the chosen good for all spirits that get it.</summary>
     bool HasEnoughResources(int frameIndex);
 
     bool HasEnoughResources();

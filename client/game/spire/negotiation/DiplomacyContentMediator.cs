@@ -152,8 +152,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         UpdateAll();
     }
 
-    // Shows the list of goods again after a popup has hidden it. Waits a frame, because this window may close together with the
-    // popup. Does nothing if the player has chosen a good for every spirit, because the offer may already have been sent.
+    // Shows the list of goods again after a popup. Waits a frame first, because some popups also close this window.
     private IEnumerator OfferGoodsAgain()
     {
         yield return null;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>The list from which the player chooses a good for a spirit.</summary>
+/// <summary>The list of goods that the player can offer to a spirit.</summary>
 public sealed class DiplomacyOptionsTooltip()
     : BaseTooltipWithParam<DiplomacyOptionsTooltip.Parameter>(DialogConstants.DiplomacyOptions)
 {

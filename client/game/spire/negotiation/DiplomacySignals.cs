@@ -9,5 +9,5 @@ public sealed class SelectedDiplomacyOptionSignal : Signal<SelectedDiplomacyOpti
 
 public sealed class ActiveFrameChangedSignal : Signal<ActiveFrameChangedSignal>;
 
-/// <summary>The player has left the negotiation from one of its popups.</summary>
+/// <summary>Fired when the player clicks a popup's button for leaving the negotiation.</summary>
 public sealed class DiplomacyWindowClosedSignal : Signal<DiplomacyWindowClosedSignal>;

@@ -9,8 +9,7 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 public interface ISpireDiplomacyPortraitGenerator
 {
     /// <summary>
-    /// Returns the portrait of the active encounter. Must be called before <see cref="GetRandomDiplomacyPortrait"/>, which then
-    /// returns the same portraits each time the player opens this encounter.
+    /// Returns the active encounter's portrait. Must be called before <see cref="GetRandomDiplomacyPortrait"/>.
     /// </summary>
     Sprite? GetActiveDiplomacyPortrait();
 

@@ -4,7 +4,7 @@ public enum SpireCrystalState
 {
     Locked,
 
-    /// <summary>The fellowship has collected enough orbs, but the player has not won enough encounters yet.</summary>
+    /// <summary>The fellowship has enough orbs, but the player must still win some encounters to get the crystal.</summary>
     Available,
     Reached,
 }

@@ -4,8 +4,7 @@ using Tessary.Client.Game.Social.Rankings;
 namespace Tessary.Client.Game.Spire.Progress;
 
 /// <summary>
-/// How far the player and the fellowship have come on the way to the crystals. A crystal needs both: the fellowship's orbs, and
-/// the encounters that the player has won.
+/// The progress towards the next crystal, for which the fellowship needs orbs and the player must win encounters.
 /// </summary>
 public interface ISpireMultiplayerDataProvider
 {
@@ -15,19 +14,17 @@ public interface ISpireMultiplayerDataProvider
     /// <summary>The orbs that the player has collected for the fellowship.</summary>
     int GetCurrentPlayerGuildContribution();
 
-    /// <summary>The number of crystals that the fellowship has reached. The fraction is its progress to the next one.</summary>
+    /// <summary>How many crystals the fellowship has reached. For example, 2.5 means that it is halfway to the third.</summary>
     float GetFellowshipProgress();
 
     int GetCrystalProgressForFellowship();
 
-    /// <summary>
-    /// How many crystals both the player and the fellowship have reached. This is also the index of the next crystal.
-    /// </summary>
+    /// <summary>The player's or the fellowship's number of crystals, whichever is lower.</summary>
     int GetLeastCrystalProgressForPlayerOrFellowship();
 
     int TotalOrbs { get; }
 
-    /// <summary>Whether only the player's own victories are missing for the next crystal.</summary>
+    /// <summary>Whether the fellowship has reached more crystals than the player.</summary>
     bool CanPlayerUnlockNextCrystal();
 
     SpireCrystalState GetCrystalState(int level, int pointId);

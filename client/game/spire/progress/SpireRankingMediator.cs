@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.Spire.Progress;
 
 public static class SpireLayoutHelper
 {
-    /// <summary>Returns the height on the progress bar for <paramref name="subMarkerIndex"/> won encounters.</summary>
+    /// <summary>Returns how far up the progress bar a player has come.</summary>
+    /// <param name="subMarkerIndex">The number of encounters that the player has won.</param>
     public static float GetSubMarkerPosition(IReadOnlyList<Node> crystalMarkers, int subMarkerIndex)
     {
         var (marker, steps) = Math.DivRem(subMarkerIndex, SpireConstants.ENCOUNTERS_PER_CRYSTAL);

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Spire.Rounds;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>Shows which crystals the fellowship has reached in the running spire. Requests the data whenever it opens.</summary>
+/// <summary>Shows which crystals were reached since the spire last opened. Always requests new data from the server.</summary>
 public sealed class SpireRewardProgressMediator : AbstractContent
 {
     [Wired] private readonly SpireRewardProgressView progressView = null!;

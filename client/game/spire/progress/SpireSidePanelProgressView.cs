@@ -15,9 +15,7 @@ public sealed class SpireSidePanelProgressView : Component
 
     public void SetPlayerOrbs(int orbs) => playerTooltip.SetParam([Describe(orbs)]);
 
-    /// <param name="progress">
-    /// The number of crystals that the fellowship has reached. The fraction is its progress to the next crystal.
-    /// </param>
+    /// <param name="progress">The number of crystals. For example, 2.5 means halfway from the second to the third.</param>
     public void SetGuildProgress(float progress) => fellowshipSlider.Value = progress;
 
     public void SetTotalOrbs(int totalOrbs, int maxOrbs)

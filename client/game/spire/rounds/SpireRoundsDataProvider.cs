@@ -40,8 +40,7 @@ public sealed class SpireRoundsDataProvider(ISpireRoundsModelGetter model, ISpir
         if (crystal is null || totalOrbs < crystal.OrbsNeeded)
             return SpireCrystalState.Locked;
 
-        // Point ids start anew on each level, but PlayerProgressNeeded counts encounters over all levels. So the two can only be
-        // compared on the first level.
+        // From level 2 on, `PlayerProgressNeeded` is too high, because it includes the encounters of lower levels.
         var lastPoint = crystal.Level == 1 ? Math.Max(crystal.PointId, crystal.PlayerProgressNeeded) : crystal.PointId;
         return crystal.Level < level || (crystal.Level == level && pointId >= lastPoint)
             ? SpireCrystalState.Reached

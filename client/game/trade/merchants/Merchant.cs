@@ -8,7 +8,7 @@ public enum MerchantState
     For_Hire,
     Ready,
 
-    /// <summary>Busy after a trade.</summary>
+    /// <summary>The merchant has made a trade, and cannot trade again for a while.</summary>
     Trade_Active,
 }
 
@@ -20,7 +20,7 @@ public sealed class Merchant(MerchantVO vo)
     public MerchantState State { get; } =
         Enum.TryParse(vo.state, ignoreCase: true, out MerchantState state) ? state : MerchantState.Unknown;
 
-    /// <summary>Seconds from the server's update until the merchant can trade again. The value does not count down.</summary>
+    /// <summary>How many seconds the merchant still had to wait for the next trade at the server's last update.</summary>
     public int AvailableIn => vo.availableIn;
 
     /// <summary>Seconds from the server's update until the merchant's hire ends. The value does not count down.</summary>

@@ -13,7 +13,6 @@ public sealed class RequestMerchantsTimeReductionCommand : Command<Merchant>;
 public sealed class InstantFinishMerchantCommand : Command<int>;
 
 /// <summary>
-/// Trades with a merchant. The arguments are the merchant's id, what the player gives, what the player gets, and a callback that
-/// is told whether the trade took place.
+/// The arguments are the merchant's id, what the player gives, what the player gets, and a callback for the outcome.
 /// </summary>
 public sealed class CreateTradeWithMerchantCommand : Command<int, Resource, Resource, Action<bool>>;

@@ -10,10 +10,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>
-/// Shows one merchant. Depending on the merchant's state, the player can hire him, trade with him, or shorten the time until his
-/// next trade.
-/// </summary>
+/// <summary>Shows one merchant, whom the player can hire and trade with.</summary>
 public sealed class MerchantSlotViewMediator : SceneObjectWithSignalSubscriber
 {
     private const float BlimpDelay = 0.3f;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>What a merchant costs, and how much he trades, at one level of the main hall.</summary>
+/// <summary>A merchant's terms at one level of the main hall.</summary>
 /// <param name="TradeAmount">The largest amount that the merchant takes in one trade.</param>
 public sealed record MerchantsConfigMetaData(int MainHallLevel, int TradeAmount, ResourceCollection HiringCost);
 
@@ -25,10 +25,7 @@ public sealed class MerchantsConfig(MerchantConfigVO vo)
     /// <summary>In seconds.</summary>
     public float CooldownDuration => vo.cooldownDuration;
 
-    /// <summary>
-    /// Returns the entry for this level of the main hall. A level above the whole list gets the last entry, and any other missing
-    /// level gets the first entry. Null if the list is empty.
-    /// </summary>
+    /// <summary>Returns the merchant's price and largest trade at this level of the main hall.</summary>
     public MerchantsConfigMetaData? GetCostForMainHallLevel(int mainHallLevel) =>
         merchantsConfigMetaData.Find(row => row.MainHallLevel == mainHallLevel)
         ?? (merchantsConfigMetaData.Exists(row => row.MainHallLevel > mainHallLevel)

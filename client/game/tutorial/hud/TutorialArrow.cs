@@ -1,8 +1,7 @@
 namespace Tessary.Client.Game.Tutorial.Hud;
 
-/// <summary>How an arrow points at its target.</summary>
-/// <param name="ArrowDistanceFromTarget">The distance from the arrow to the target, in canvas units.</param>
-/// <param name="ArrowAngle">The direction of the arrow in degrees: 0 points to the right, and 90 points up.</param>
+/// <param name="ArrowDistanceFromTarget">In canvas units.</param>
+/// <param name="ArrowAngle">In degrees. 0 points to the right, and 90 points up.</param>
 /// <param name="ArrowOffset">Moves the point at which the arrow aims, in canvas units.</param>
 public sealed record TutorialArrowParameters(
     float ArrowDistanceFromTarget, float ArrowAngle, Vector2 ArrowOffset = default);

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Tutorial.Hud;
 public sealed record TutorialCharacterParameters(CharacterAlignment Side, ISpeechBubbleParameters SpeechBubbleParameters)
 {
     /// <param name="text">What the builder says, in the player's language.</param>
-    /// <param name="height">Moves the speech bubble up, or down if negative, so that it does not hide other things.</param>
+    /// <param name="height">Moves the speech bubble up, or down if negative.</param>
     public static TutorialCharacterParameters Left(string text, float height = 0) =>
         new(CharacterAlignment.Left, new SpeechBubbleOffsetParameters(text, new Vector2(0, height)));
 

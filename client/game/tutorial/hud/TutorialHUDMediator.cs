@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Tutorial.Hud;
 
-/// <summary>Guides the player through the tutorial: shows the builder, an arrow, and a finger that drags.</summary>
+/// <summary>Shows the hints of the tutorial, such as an arrow or a character who speaks.</summary>
 public sealed class TutorialHUDMediator : AbstractHUDElement
 {
     private const float VERTICAL_MOVE_DURATION = 1, DRAG_MOVE_DURATION = 1.5f, FINGER_DRAG_DELAY = 0.5f, ShineDuration = 1,

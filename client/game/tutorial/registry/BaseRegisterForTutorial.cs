@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Tutorial.Registry;
 
-/// <summary>Lets the tutorial find a control by the id of the thing that it shows, such as a building.</summary>
+/// <summary>Registers a control, so that the tutorial can find it by an id.</summary>
 public abstract class BaseRegisterForTutorial : Component
 {
     private (string Key, Node Node)? registered;
@@ -9,7 +9,7 @@ public abstract class BaseRegisterForTutorial : Component
 
     protected abstract Node? NodeToRegister { get; }
 
-    /// <summary>Null while the control shows nothing.</summary>
+    /// <summary>The id by which the tutorial finds the control. Null while the control shows nothing.</summary>
     protected abstract string? Key { get; }
 
     /// <summary>Makes sure that <see cref="Refresh"/> is called whenever <see cref="Key"/> changes.</summary>

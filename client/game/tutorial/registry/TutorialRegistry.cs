@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Tutorial.Registry;
 
-/// <summary>The controls that the tutorial can point at. Each <see cref="Stage"/> has a registry of its own.</summary>
+/// <summary>The controls that the tutorial can point at.</summary>
 public static class TutorialRegistry
 {
     /// <summary>Controls with a fixed key, by <see cref="TutorialObject.Key"/>.</summary>

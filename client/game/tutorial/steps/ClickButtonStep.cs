@@ -12,10 +12,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>
-    /// Whether a circle highlights the button even if it is not square. Otherwise, only square buttons get a circle, and all
-    /// others get a rectangle.
-    /// </summary>
+    /// <summary>Whether the highlight is a circle. Square buttons get a circle in any case.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;

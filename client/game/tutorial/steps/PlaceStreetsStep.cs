@@ -52,8 +52,7 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
         if (input.TouchCount == 0)
             return;
 
-        // Accepts a touch only if it has just begun or is moving. Otherwise, a resting finger could place two streets, because
-        // the touch areas overlap.
+        // A finger that does not move must not place a second street.
         var touch = input.GetTouch(0);
         if (!TouchRect.Contains(touch.Position) || (touch.Phase != TouchPhase.Began && touch.Delta == default))
             return;

@@ -2,18 +2,14 @@ using Tessary.Client.Game.Tutorial.Hud;
 
 namespace Tessary.Client.Game.Tutorial.Steps;
 
-/// <summary>
-/// One action that the player must do in the tutorial. The step waits until the game is ready, blocks all other input, and ends
-/// when the action is done. If the action's target disappears, the step starts again. Conditions are checked in every frame, so
-/// that no event can be missed.
-/// </summary>
+/// <summary>One action that the player must do in the tutorial. All other input is blocked until the action is done.</summary>
 public abstract class TutorialStep(TutorialHelpers helpers)
 {
-    /// <summary>How long a step waits at most until the player can act. The time in which screens load does not count.</summary>
+    /// <summary>How long the step waits for the game to be ready before it fails.</summary>
     private const float PatienceSeconds = 25;
 
     /// <summary>
-    /// A longer frame counts as only this many seconds of waiting. A frame can last for hours if the computer sleeps.
+    /// The most seconds that one frame can add to the waiting time. A frame can last for hours if the computer sleeps.
     /// </summary>
     private const float LongestFrame = 0.25f;
 

@@ -11,8 +11,7 @@ public interface IEncounter
     IReadOnlyList<IReward> Rewards { get; }
 
     /// <summary>
-    /// The goods that the player pays to clear the encounter without a battle. Also contains the price in diamonds of the goods
-    /// that the player lacks.
+    /// The goods needed to clear the encounter without a battle, and the diamonds that can replace missing goods.
     /// </summary>
     ResourceCollection Costs { get; }
 
@@ -43,7 +42,7 @@ public interface IEncounter
 
     bool IsSolved { get; }
 
-    /// <summary>Whether the server has not yet answered a battle or a payment.</summary>
+    /// <summary>True while the server handles a battle or a payment for this encounter.</summary>
     bool IsWaitingForResponse { get; }
 
     bool IsWaveBattle { get; }

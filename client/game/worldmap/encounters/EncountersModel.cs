@@ -9,7 +9,9 @@ public interface IEncountersModelGetter
     /// <summary>The province that the player is visiting.</summary>
     IGoodProvince? CurrentProvince { get; }
 
-    /// <summary>The encounters of the province loaded last, in the server's order. The list stays up to date.</summary>
+    /// <summary>
+    /// The encounters of the province that was loaded last, in the server's order. Loading another province refills the list.
+    /// </summary>
     IReadOnlyList<AbstractEncounter> CurrentProvinceEncounters { get; }
 
     /// <summary>Whether <see cref="CurrentProvinceEncounters"/> belong to the province on this cell.</summary>

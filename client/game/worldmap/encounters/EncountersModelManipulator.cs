@@ -7,9 +7,6 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>
-/// Controllers change the encounters through this interface. An encounter's position is its index in the loaded province's list.
-/// </summary>
 public interface IEncountersModelManipulator
 {
     void AddEncountersConfigs(List<EncounterConfigVO> vos);
@@ -18,19 +15,19 @@ public interface IEncountersModelManipulator
 
     void ClearCurrentProvince();
 
-    /// <summary>Does nothing if the encounters of another province are loaded. Fires no signal.</summary>
+    /// <summary>Does nothing if the encounters on this cell are not loaded. Fires no signal.</summary>
     void SolveEncounter(OffsetCoordinate cellPosition, int encounterPosition);
 
     void SetEncounterIsWaitingForResponse(IEncounter? encounter, bool isWaiting);
 
-    /// <summary>Does nothing if the encounters of another province are loaded.</summary>
+    /// <summary>Does nothing if the encounters on this cell are not loaded.</summary>
     void SetEncounterIsWaitingForResponse(OffsetCoordinate cellPosition, int encounterPosition, bool isWaiting);
 
     void SetProvinceEncounters(ProvinceEncountersVO vo, OffsetCoordinate cellPosition);
 
     void SetSpireEncounterData(SpireEncounterVO vo);
 
-    /// <summary>Updates how many encounters of the visited province are cleared, and the prices that have changed.</summary>
+    /// <summary>Updates the encounters' prices in diamonds, and the number of cleared encounters.</summary>
     void UpdateEncounterPremiumCost(UnlockEncounterResult result);
 
     /// <summary>Recalculates the diamonds that replace missing goods, after the player's stock has changed.</summary>

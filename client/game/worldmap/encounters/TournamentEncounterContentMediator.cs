@@ -21,7 +21,7 @@ public sealed class TournamentEncounterContentMediator : EncounterPopupContentMe
         foreach (var (index, star) in stars.Index())
             star.SetActive(index < province.Level);
 
-        // The headline asks for help. Once the player has completed a level of the province, the description says thanks instead.
+        // The headline asks the player for help with the tournament, and the description thanks the player afterwards.
         HeadlineText.Node.SetActive(province.Level == 0);
         DescriptionText.Node.SetActive(province.Level > 0);
     }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>The rewards and new prices after an encounter has been cleared.</summary>
+/// <summary>What the server answers when the player has cleared an encounter.</summary>
 public sealed class UnlockEncounterResult(UnlockEncounterResultVO vo, IDefaultRewardVOConverter converter)
 {
     private static readonly string[] specialRewardTypes = [DefaultRewardType.BOOST];
@@ -28,7 +28,6 @@ public sealed class UnlockEncounterResult(UnlockEncounterResultVO vo, IDefaultRe
 
     public int ProvincesNeeded => vo.provincesNeeded;
 
-    /// <summary>Whether this was the last encounter of its province.</summary>
     public bool IsProvinceCompleted => ProvinceRewards.HasAnyRewards();
 
     public bool HasProductionBoost => HasReward(DefaultRewardType.BOOST);

@@ -16,7 +16,7 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     private readonly DecorationCollection green = new("green", WorldMapConstants.GREEN_BORDERS);
     private readonly DecorationCollection paper = new("paper", WorldMapConstants.PAPER_BORDERS);
 
-    /// <summary>Returns one decoration for each upper edge, in the order of <see cref="ProvinceSideHelper.Edges"/>.</summary>
+    /// <summary>Returns the decorations for the three upper edges. The lower edges belong to the cells below.</summary>
     public CellDecoration[] CreateCellDecorations(IWorldMapProvince province) => Array.ConvertAll(
         ProvinceSideHelper.Edges,
         side => new CellDecoration(DetermineDecorationSpriteName(province, side), province.Position + EdgePositions[(int)side]));
@@ -25,7 +25,7 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     {
         var neighbour = worldMap.GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
 
-        // A city gets blank pictures from `Borders`, because trees would hide its towers.
+        // Cities and the edge of the scouted land get a blank picture instead of trees.
         var isCity = province is IPlayerProvince { IsScouted: true, IsEmpty: false };
         return isCity || province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
             : (province.IsScouted ? green : paper).GetTypeAt(province.CellPosition, side);

@@ -9,7 +9,7 @@ public interface IProvinceView
     /// <summary>The name of the view's template, under which the pool stores the view.</summary>
     string TemplateName { get; }
 
-    /// <summary>Returns the panel with the province's data to the pool.</summary>
+    /// <summary>Removes the panel with the province's data.</summary>
     void ResetView();
 }
 

@@ -15,7 +15,7 @@ public sealed class TournamentProvinceView : ProvinceView<ITournamentProvince, W
     {
         ErrorTracking.Log($"Play province completed animation: {Province.Number} : {Province.Level} ");
 
-        // At level 0 there is nothing to celebrate, because the next tournament has begun in the meantime.
+        // Level 0 means that a new tournament has begun in the meantime and reset the province. Nothing is left to celebrate.
         if (Panel is { } panel && Province.Level > 0)
             panel.PlayProvinceCompletedAnimation(Province.Level, onAnimationFinished);
         else

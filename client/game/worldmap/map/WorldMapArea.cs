@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>An area that the server has sent.</summary>
+/// <summary>A part of the world map that the server has sent.</summary>
 public sealed class WorldMapArea(string id) : IWorldMapArea, IEquatable<WorldMapArea>
 {
     public string Id => id;

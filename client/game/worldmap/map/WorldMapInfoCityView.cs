@@ -12,10 +12,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>
-/// Shows whose city this is. A click on the name opens a fan of buttons for visiting and helping the neighbour, or a tooltip that
-/// says why the player can't do that yet.
-/// </summary>
+/// <summary>Shows whose city this is. A click on the name opens buttons for visiting and helping the neighbour.</summary>
 public sealed class WorldMapInfoCityView : Component
 {
     [Wired] private readonly Button titleButton = null!;
@@ -76,10 +73,7 @@ public sealed class WorldMapInfoCityView : Component
         shownSeconds = -1;
     }
 
-    /// <summary>
-    /// Shows the buttons for visiting, helping or writing to the neighbour. If the player cannot visit the neighbour yet, shows a
-    /// tooltip with the reason.
-    /// </summary>
+    /// <summary>Shows the buttons for visiting the neighbour, or the reason why the player cannot do that yet.</summary>
     public void ShowButtonsOrReason()
     {
         if (titleButton.Node.ActiveSelf)

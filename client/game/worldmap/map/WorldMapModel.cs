@@ -34,7 +34,7 @@ public interface IWorldMapModelSetter
 
     void UpdateProvince(IWorldMapProvince province);
 
-    /// <summary>Called when a province's countdown ends. A tournament province opens again, unless it is finished.</summary>
+    /// <summary>Lets the player enter a tournament province again when its countdown has ended.</summary>
     void NotifyProvinceExpired(ITrackingProvince trackingProvince);
 
     void Clear();

@@ -2,7 +2,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>The parent nodes for the panels of provinces.</summary>
+/// <summary>The parent nodes of the information panels on the map.</summary>
 public sealed record WorldMapViewData(Node DiscoveredCitiesInfoParent, Node ProvincesInfoParent);
 
 /// <summary>Draws a tile for each cell, and decorations on the edges between cells. All nodes come from a pool.</summary>
@@ -32,12 +32,8 @@ public sealed class WorldMapView : Component
 
     private WorldMapViewData PanelParents => field ??= new WorldMapViewData(discoveredCitiesInfoParent, provincesInfoParent);
 
-    /// <summary>Draws areas that are not on the map yet, or whose data has changed.</summary>
-    /// <param name="areas">All visible areas, or only those whose data has changed.</param>
-    /// <param name="isPartialAreaSet">
-    /// True if <paramref name="areas"/> contains only areas with changed data. All of them are drawn again. False if the list
-    /// contains all visible areas. In that case, only areas that are not on the map yet are drawn.
-    /// </param>
+    /// <summary>Draws the areas that are not on the map yet.</summary>
+    /// <param name="isPartialAreaSet">True to draw the areas again even if they are already on the map.</param>
     public void UpdateMapAreas(IReadOnlyList<IWorldMapArea> areas, bool isPartialAreaSet)
     {
         neighbourProvincesToUpdate.Clear();
@@ -112,7 +108,7 @@ public sealed class WorldMapView : Component
             knownDecorations[key] = decorations = Decorator.CreateCellDecorations(province);
         if (!activeProvinceDecorations.TryGetValue(province.CellPosition, out var nodes))
         {
-            // The outdated province may not be on the map. In that case, there are no decorations to update.
+            // The province may not be drawn at the moment. In that case, it has no decorations to update.
             if (isKnownOutdated)
                 return;
             activeProvinceDecorations[province.CellPosition] = nodes = new Node?[decorations.Length];

@@ -17,8 +17,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
     private const float ExtendFactor = 1.5f;
 
     /// <summary>
-    /// How far below the screen's centre the player's city appears when the map opens, so that the counters at the top do not
-    /// cover its surroundings. 1 is half the screen's height.
+    /// How far below the screen's centre the player's city appears when the map opens. 1 is half the screen's height.
     /// </summary>
     private const float HomeOffset = 0.12f;
 

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>A placeholder for a city that has not been loaded yet, or for a gold mine that is not discovered yet.</summary>
+/// <summary>A placeholder for a cell that can hold a city or a gold mine, as long as the server has sent neither.</summary>
 public sealed class EmptyPlayerProvince(int columnIndex, int rowIndex)
     : WorldMapProvince(columnIndex, rowIndex), IPlayerProvince
 {

@@ -10,7 +10,6 @@ public sealed class ProvinceDifficulty(ProvinceDifficultyVO vo)
 
     public string Title { get; } = vo.title ?? "";
 
-    /// <summary>The text for lists of provinces.</summary>
     public string Description { get; } = vo.description ?? "";
 
     public string ProvinceDescription { get; } = vo.province_description ?? "";

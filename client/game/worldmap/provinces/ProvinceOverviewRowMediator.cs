@@ -3,7 +3,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>Shows the good and the difficulty of a province. For a scouted province, also shows the player's progress.</summary>
+/// <summary>
+/// Shows a province's difficulty and its type of goods, such as marble. For a scouted province, also shows the player's progress.
+/// </summary>
 public sealed class ProvinceOverviewRowMediator : Component
 {
     [Wired] private readonly Text difficultyNameText = null!, provinceNameText = null!, progressText = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>Lists the provinces that could be scouted when the window opened.</summary>
+/// <summary>Lists the provinces to which the player can send a scout.</summary>
 public sealed class ProvinceOverviewScoutableContentMediator : AbstractProvinceOverviewContentMediator
 {
     [Inject] private readonly IWorldMapScoutingModelGetters scouting = null!;

@@ -10,7 +10,7 @@ public interface IWorldMapDataProvider
 
     IWorldMapProvince[] GetProvinces();
 
-    /// <summary>The goods provinces that the player has scouted, but not completed yet.</summary>
+    /// <summary>The scouted provinces that the player has not completed yet, without tournament provinces.</summary>
     IWorldMapProvince[] GetIncompletedProvinces();
 
     IPlayerProvince? GetPlayerProvince(int playerId);

@@ -17,7 +17,6 @@ public interface IWorldMapScoutingModelGetters
 
 public interface IWorldMapScoutingModelSetters
 {
-    /// <summary>Updates the current scout. A scout with the same destination stays the same object.</summary>
     /// <param name="vo">Null if no scout is on its way.</param>
     void UpdateScoutData(ScoutVO? vo);
 

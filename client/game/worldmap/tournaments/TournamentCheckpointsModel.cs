@@ -7,7 +7,7 @@ public interface ITournamentCheckpointsModel
 
     SortedList<int, ITournamentCheckpoint>? GetBonusCheckpoints();
 
-    /// <summary>Returns all checkpoints. A bonus checkpoint replaces a normal checkpoint with the same points.</summary>
+    /// <summary>Combines both lists. If two checkpoints have equal points, only the bonus checkpoint is kept.</summary>
     SortedList<int, ITournamentCheckpoint>? GetAllCheckpoints();
 }
 

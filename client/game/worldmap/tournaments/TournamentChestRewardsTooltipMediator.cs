@@ -6,10 +6,6 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <param name="ChestUnlockPoints">
-/// How many points are needed. For a single chest, they are counted from the previous chest. For a whole row of chests, they are
-/// counted from 0.
-/// </param>
 public sealed record TournamentCheckPointTooltipParameter(
     string Title, string PointsText, IReadOnlyList<IResourceInfo> RewardInfos, bool IsCheckpointActive, int ChestUnlockPoints,
     int CurrentProgress, int FellowshipXp);

@@ -7,9 +7,7 @@ public static class TournamentConstants
 
     public const string TOURNAMENTS_ASSET_BUNDLE_NAME = "tournament_ui";
 
-    /// <summary>
-    /// The beginnings of keys of stored preferences. See <see cref="ITournamentDataProvider.GetBonusAnimationPlayerPrefKey"/>.
-    /// </summary>
+    /// <summary>Prefixes of the keys that <see cref="ITournamentDataProvider.GetBonusAnimationPlayerPrefKey"/> returns.</summary>
     public const string BONUS_CHEST_POPUP_SHOWN_TOURNAMENT_ID = "BONUS_CHEST_POPUP_SHOWN_TOURNAMENT_ID",
         BONUS_CHEST_TRANSITION_SHOWN_TOURNAMENT_ID = "BONUS_CHEST_TRANSITION_SHOWN_TOURNAMENT_ID";
 }

@@ -4,10 +4,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>
-/// The tournament points that a fellowship has got from one source. The source is a present or former member, or the points that
-/// the fellowship saved in earlier tournaments. Saved points have neither player nor rank.
-/// </summary>
+/// <summary>A source of the fellowship's tournament points, usually a player.</summary>
 public interface ITournamentContributor
 {
     IBasePlayer? BasePlayer { get; }

@@ -9,10 +9,6 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>
-/// Gives other features information about the tournament. For a player who joined the fellowship too late to take part, the
-/// fellowship's points count as 0.
-/// </summary>
 public interface ITournamentDataProvider
 {
     /// <summary>Whether a tournament is running and the player is in a fellowship.</summary>
@@ -25,16 +21,10 @@ public interface ITournamentDataProvider
     /// <summary>The points that the fellowship has won since it reached its latest chest.</summary>
     int GetCurrentPointsForCheckpoint();
 
-    /// <summary>
-    /// The total points at which the fellowship reaches its next chest. 0 if the fellowship has reached all chests, or if the
-    /// player joined too late to take part.
-    /// </summary>
+    /// <summary>The total points at which the fellowship reaches its next chest. 0 if there is no next chest.</summary>
     int GetNextCheckpointTotalPoints();
 
-    /// <summary>
-    /// The number of points between the fellowship's latest chest and its next one. After the last chest, this equals
-    /// <see cref="GetCurrentPointsForCheckpoint"/>, so that a progress bar is full.
-    /// </summary>
+    /// <summary>The number of points between the fellowship's latest chest and its next one.</summary>
     int GetNeededPointsToNextCheckpoint();
 
     ResourceType? GoodType();
@@ -42,7 +32,7 @@ public interface ITournamentDataProvider
     /// <summary>False as long as no checkpoints are loaded.</summary>
     bool HasCompletedAllCheckpoints();
 
-    /// <summary>The fellowship's total points.</summary>
+    /// <summary>The fellowship's total points. They are 0 for a player who joined the fellowship too late.</summary>
     int GetTournamentPoints();
 
     /// <summary>Null until the server has sent the tournament's overview.</summary>
@@ -77,10 +67,7 @@ public interface ITournamentProvinceOverviewDataProvider
 
     bool HasContributionData();
 
-    /// <summary>
-    /// Returns a new list, with the best contributor first. If the fellowship has spent points that it saved in earlier
-    /// tournaments, these points have an entry of their own.
-    /// </summary>
+    /// <summary>Sorted by points, from the highest to the lowest.</summary>
     List<ITournamentContributor> GetTournamentContributorsWithArchive();
 
     int GetOwnTournamentPoints();

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Shows a member's tournament points, or the points that the fellowship saved in earlier tournaments.</summary>
+/// <summary>A row in the list of the fellowship's tournament points.</summary>
 public sealed class TournamentGuildContributionListSlot : Component
 {
     [Wired] private readonly Text rankText = null!, scoreText = null!, playerNameText = null!, gobletAmountText = null!;

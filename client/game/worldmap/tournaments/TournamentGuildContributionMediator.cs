@@ -10,10 +10,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>
-/// Lists how many points each member has won for the fellowship, as soon as the server has sent them. A tap on a member opens a
-/// menu, and a second tap closes the menu.
-/// </summary>
+/// <summary>Lists how many points each member has won for the fellowship. A tap on a member opens a menu.</summary>
 public sealed class TournamentGuildContributionMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly RecyclerScrollview recyclerScrollview = null!;

@@ -5,10 +5,7 @@ namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 public interface ITournamentModelGetter
 {
-    /// <summary>
-    /// Whether the window for the end of a tournament was shown since the program started, or was skipped, for example because
-    /// of the tutorial.
-    /// </summary>
+    /// <summary>Whether the window for the end of a tournament was shown or skipped since the program started.</summary>
     bool DidShowTournamentEndDialog { get; }
 
     ITournamentOverview? GetTournamentOverview();
@@ -27,7 +24,7 @@ public interface ITournamentModelGetter
     /// <summary>How many seconds a completed province stays closed if the player has no bonuses.</summary>
     int GetTotalTournamentProvinceUpgradeTime();
 
-    /// <summary>The id of the tournament in which the animation was last played, or null if it never was.</summary>
+    /// <summary>Returns the id of the last tournament that showed the animation with this key.</summary>
     int? GetAnimationPlayedEventId(string key);
 
     SeasonalEventPointsArchive? GetPointsArchive();

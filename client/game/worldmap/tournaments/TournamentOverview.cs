@@ -8,10 +8,7 @@ public interface ITournamentOverview
     /// <summary>What the fellowship has won so far.</summary>
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>
-    /// All members, and former members who have won points for the fellowship. The best player comes first. The list is empty
-    /// until somebody wins points.
-    /// </summary>
+    /// <summary>The members, and former members who have won points, with the best player first.</summary>
     IReadOnlyList<ITournamentContributor> TournamentContributors { get; }
 }
 

@@ -13,9 +13,7 @@ public sealed class ProvinceOverviewCellListAdapter(
     protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate);
 }
 
-/// <summary>
-/// Lists the provinces in which the player can play the tournament. Provinces that are missing on the world map are loaded.
-/// </summary>
+/// <summary>Lists the provinces in which the player can play the tournament, and loads those that are not loaded yet.</summary>
 public sealed class TournamentProvinceOverviewContentMediator : AbstractContent
 {
     [Wired] private readonly BlockingSpinner blockingSpinner = null!;

@@ -14,6 +14,6 @@ public sealed class TournamentEventStartedSignal : Signal<TournamentEventStarted
 
 public sealed class TournamentEventEndedSignal : Signal<TournamentEventEndedSignal>;
 
-/// <summary>Fired when a tournament province is completed. The map plays an animation when it is visible again.</summary>
+/// <summary>Asks the map to animate a completed province after the reward windows have closed.</summary>
 public sealed class PendingTournamentFinishedAnimationSignal
     : Signal<PendingTournamentFinishedAnimationSignal, OffsetCoordinate>;

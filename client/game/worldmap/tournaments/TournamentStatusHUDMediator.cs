@@ -3,10 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>
-/// Shows how close the fellowship is to its next chest. Points that arrive while a window is open appear after all windows have
-/// closed.
-/// </summary>
+/// <summary>Shows how close the fellowship is to its next chest. New points appear after all windows have closed.</summary>
 public sealed class TournamentStatusHUDMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly TournamentStatusHUDView tournamentStatusHUDView = null!;
@@ -42,7 +39,7 @@ public sealed class TournamentStatusHUDMediator : SceneObjectWithSignalSubscribe
 
     private void OnAllDialogClosed()
     {
-        // Once the tournament has ended, its chests are gone.
+        // Once the tournament has ended, there is no next chest, and so no progress to show.
         if (!isUIUpdatePending || !tournamentDataProvider.IsRunning())
             return;
         UpdateProgress();

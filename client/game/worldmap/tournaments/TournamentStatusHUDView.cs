@@ -38,10 +38,7 @@ public sealed class TournamentStatusHUDView : SceneObjectWithSignalSubscriber
         Show(value, maxValue);
     }
 
-    /// <summary>
-    /// Animates the bar to the new value. If the fellowship has reached a chest, the bar first fills up, the chest flips over,
-    /// and the bar starts again from 0.
-    /// </summary>
+    /// <summary>Animates the bar to the new value. If the fellowship has reached a chest, the bar first fills up.</summary>
     public void AnimateProgress(int value, int maxValue)
     {
         progressTween?.Kill();

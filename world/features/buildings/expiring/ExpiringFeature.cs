@@ -102,8 +102,7 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    // A wishing well stops producing when its time is over. The list of effects does not tell the client that, so the well's new
-    // state is sent too.
+    // Stops the wishing wells whose time is over, and sends their new state to the client.
     public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)

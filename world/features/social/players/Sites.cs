@@ -9,8 +9,8 @@ internal static class Sites
     // Only this many rings of places around the middle have numbers. No city lies further out.
     private const int Edge = 10_000;
 
-    // The six steps from a place to its neighbours, clockwise, in axial coordinates. Only every third cell of the map is a place
-    // for a city.
+    // The six steps from a place for a city to the neighbouring places, clockwise, in axial coordinates. Only every third cell of
+    // the map is such a place. `StepsInCells` counts all cells, and `StepsInPlaces` counts only the places.
     private static readonly (int U, int V)[] StepsInCells = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
     private static readonly (int I, int J)[] StepsInPlaces = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
 
@@ -27,7 +27,7 @@ internal static class Sites
     }
 
     /// <summary>
-    /// Finds the site in a cell of a player's map, as the reverse of <see cref="CellOf"/>. Null if no city can lie in the cell.
+    /// Returns the number of the place for a city in this cell of a player's map. Returns null if no city can lie in the cell.
     /// </summary>
     public static int? At(int column, int row, int seenFrom)
     {

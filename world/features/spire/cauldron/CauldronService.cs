@@ -12,8 +12,8 @@ internal static class CauldronService
 
     public static void Brew(Turn turn, RequestCauldronServiceBrew request)
     {
-        // If the player has no goblets, nothing is brewed. The client closed its window when it sent the request, and opens the
-        // window again when it gets this response.
+        // If the player has no goblets, nothing is brewed. The client closed the academy's window when it sent the request, and
+        // opens that window again when it gets the response below.
         if (!Brewing.Brew(turn, request.ingredients, request.spellFragments, request.premiumBoost))
             turn.Responses.Add(
                 new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) });

@@ -7,7 +7,8 @@ namespace Tessary.Client.Core.Content.Manifests.Download;
 public sealed class CityAssetsManifestProcessedSignal : Signal<CityAssetsManifestProcessedSignal>;
 
 /// <summary>
-/// Fires after <see cref="CityAssetsManifestProcessedSignal"/> if a downloaded manifest has been saved since the program started.
+/// Fires after <see cref="CityAssetsManifestProcessedSignal"/>, but only if the program has downloaded a new manifest since it
+/// started.
 /// </summary>
 public sealed class NewAssetsManifestProcessedSignal : Signal<NewAssetsManifestProcessedSignal>;
 

@@ -62,7 +62,8 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
     public static string StaticDataCachePath => DataFolders.StaticData;
 
     /// <summary>
-    /// Creates the serializer and its digest in advance, because this takes a while. Can be called on any thread.
+    /// Creates the serializer and its hash in advance, because this takes a while. The hash shows whether the classes of the
+    /// records have changed. Can be called on any thread.
     /// </summary>
     public static void Prepare() => _ = Digest.Value;
 

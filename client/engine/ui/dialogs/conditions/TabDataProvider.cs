@@ -10,10 +10,10 @@ public interface ITabDataProvider
 
     Type Type { get; }
 
-    /// <summary>Creates the conditions that this provider supplies.</summary>
+    /// <summary>Creates the provider's conditions, which decide whether a tab or button is shown.</summary>
     void Init();
 
-    /// <summary>Injects the dependencies of the conditions.</summary>
+    /// <summary>Gives the conditions access to the game's data, which they check.</summary>
     void SetContainer(Container container);
 }
 

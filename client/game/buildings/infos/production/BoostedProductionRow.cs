@@ -21,7 +21,7 @@ public class BoostedProductionRow(
     protected override int GetInternalValue(ICityEntityConfig config) =>
         GetProduct(config) is null ? 0 : BoostAmount() + OwnAmount(config) - OwnAmount(CurrentLevelEntityConfig);
 
-    /// <summary>The part of the amount that depends on the building's level.</summary>
+    /// <summary>How much the building itself adds to its production at this level.</summary>
     private int OwnAmount(ICityEntityConfig config) => Boosts.Sum(boost =>
         effectConfigs.GetEffectConfigByConfigBaseName(config.BaseEntityName ?? "", boost)?.GetValueByLevel(config.Level) ?? 0);
 

@@ -42,10 +42,7 @@ public class DefaultProductionRow : BuildingInfoRow
     protected virtual string FormatYield(int amount, int seconds, ICityEntityConfig config) =>
         ProductionHelper.GetFormattedProductionValue(amount, seconds, config);
 
-    /// <summary>
-    /// For productions that the player starts, returns the amount per production. For automatic productions, usually returns the
-    /// amount per hour.
-    /// </summary>
+    /// <summary>For productions that the player starts, returns the amount and the duration, such as "150 / 4h".</summary>
     protected string FormatManual(int amount, int seconds, ICityEntityConfig config) =>
         config.Production.HasPolicy(ProductionPolicy.MANUAL)
             ? ProductionHelper.GetFormattedProductionPerProductionTime(amount, seconds, IntegerExtensions.DEFAULT_KILO_THRESHOLD)

@@ -35,7 +35,7 @@ public sealed class RandomProductionRow : DefaultProductionRow
     protected override int GetInternalValue(ICityEntityConfig config) => GetProduct(config)?.RevenueResource?.Value ?? 0;
 }
 
-/// <summary>Shows one product of a guest race's building, given by the index in the building's list of products.</summary>
+/// <summary>Shows one product of a settlement building, such as a building of the dwarfs.</summary>
 public sealed class SettlementGoodProductionRow(int productSlot) : DefaultProductionRow
 {
     public override bool ShouldBeShown() => (EntityProduct ?? NextLevelEntityProduct) is not null;

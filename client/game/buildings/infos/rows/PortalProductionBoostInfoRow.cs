@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>How much the guest race's buildings produce, in percent of their production without any boost.</summary>
+/// <summary>Shows how much a settlement produces, where 100 % is the normal amount.</summary>
 public sealed class PortalProductionBoostInfoRow(
     IEffectsModelDataProvider effects, IEffectConfigModelDataProvider configs, ICitySpriteResolver citySprites) : BuildingInfoRow
 {

@@ -9,8 +9,8 @@ using Tessary.Client.Game.Resources.Provisions;
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
 /// <summary>
-/// How much the guest race's buildings produce, in percent of their production without any boost. Replaces
-/// <see cref="PortalProductionBoostInfoRow"/> if the boost depends on the resource <see cref="ResourceType.PROSPERITY"/>.
+/// Replaces <see cref="PortalProductionBoostInfoRow"/> if the production depends on the resource
+/// <see cref="ResourceType.PROSPERITY"/>.
 /// </summary>
 public sealed class PortalRequirementFactorInfoRow(IEffectsModelDataProvider effects, ICitySpriteResolver citySprites)
     : BuildingInfoRow

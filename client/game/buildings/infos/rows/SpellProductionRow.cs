@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>Shows an enchantment's production time, divided by its cost in relics.</summary>
+/// <summary>Shows how fast the academy makes enchantments.</summary>
 public sealed class SpellProductionRow(IEffectsModelDataProvider effects, IEffectSpriteResolver effectSprites) : BuildingInfoRow
 {
     private static readonly EffectActionName Haste = EffectActionName.ACADEMY_PRODUCTION_TIME_REDUCTION;

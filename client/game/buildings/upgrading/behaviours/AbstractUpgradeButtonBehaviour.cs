@@ -60,10 +60,7 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
         deselect.Execute();
     });
 
-    /// <summary>
-    /// Runs the action. The player must confirm it if a production would be aborted, if products are ready, or if the building
-    /// will expire.
-    /// </summary>
+    /// <summary>Runs the action. The player must first confirm an upgrade that has drawbacks, such as lost products.</summary>
     protected void TryToExecuteUpgrade(Action upgradeAction)
     {
         if (CurrentCityEntity.Type == CityEntityType.EXPIRING)

@@ -11,10 +11,6 @@ public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProv
 
     public override bool IsValid() => Needed > 0;
 
-    /// <summary>
-    /// Disabled if resources are missing. If the player can buy them with diamonds, <see cref="PremiumUpgradeButtonBehaviour"/>
-    /// is used instead.
-    /// </summary>
     public override bool GetEnabled() => HasRestoration && Means.HasEnoughResources(UpgradeRequirements);
 
     public override string GetDescriptionText() =>

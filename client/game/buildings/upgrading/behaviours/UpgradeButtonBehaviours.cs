@@ -52,7 +52,8 @@ public sealed class UpgradeAvailableUpgradeButtonBehaviour : AbstractUpgradeButt
     public override bool IsValid() => true;
 
     /// <summary>
-    /// Disabled if resources are missing. If diamonds could buy them, <see cref="PremiumUpgradeButtonBehaviour"/> would be used.
+    /// Disabled if resources are missing. If the player can buy them with diamonds, <see cref="PremiumUpgradeButtonBehaviour"/>
+    /// is used instead.
     /// </summary>
     public override bool GetEnabled() => Means.HasEnoughResources(UpgradeRequirements);
 

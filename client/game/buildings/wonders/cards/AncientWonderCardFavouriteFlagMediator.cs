@@ -3,10 +3,7 @@ using static Tessary.Client.Game.Buildings.Wonders.Cards.AncientWondersFavourite
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>
-/// Shows the flag with which the player marks a favourite wonder. Once there is a favourite, all other cards show the flag only
-/// on the back.
-/// </summary>
+/// <summary>Shows the flag with which the player marks a favourite wonder.</summary>
 public sealed class AncientWonderCardFavouriteFlagMediator : AncientWonderCardSubMediator
 {
     [Wired] private readonly CardFlipping cardFlipper = null!;

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>Remembers which players have used the flag that marks a favourite wonder.</summary>
+/// <summary>
+/// Remembers which players have used the flag that marks a favourite wonder. For all other players, the flag is animated.
+/// </summary>
 public static class AncientWonderFavouriteHelper
 {
     private const string PLAYERPREFSKEY_FLAG = "AncientWonderFavouriteFlagAnimationPlayer";

@@ -7,9 +7,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>
-/// The card for a wonder of the player who is being helped. If the wonder cannot take knowledge points now, the card says why.
-/// </summary>
+/// <summary>The card for an ancient wonder of the player who is being helped.</summary>
 public sealed class AWHelpCardMediator : Component
 {
     [Wired] private readonly Button selectButton = null!;

@@ -5,17 +5,14 @@ namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
 public interface IAWHelpModelManipulator
 {
-    /// <summary>Starts helping another player, and opens the window with that player's wonders.</summary>
+    /// <summary>Starts helping another player with wonders, and opens a window for it.</summary>
     void EnableHelpingOption();
 
     void DisableHelpingOption();
 
     void UpdatePhases(IEnumerable<AbstractPhaseVO>? phases);
 
-    /// <summary>
-    /// Starts helping another player. Unlike <see cref="EnableHelpingOption"/>, does not open the window with that player's
-    /// wonders.
-    /// </summary>
+    /// <summary>Like <see cref="EnableHelpingOption"/>, but opens no window.</summary>
     void ActivateHelpingOption();
 }
 

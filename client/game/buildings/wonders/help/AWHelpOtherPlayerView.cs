@@ -3,10 +3,7 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>
-/// Lists the ancient wonders of the player who is being helped. That player's favourite wonder comes first, and then all other
-/// wonders that can take knowledge points.
-/// </summary>
+/// <summary>Lists the ancient wonders of the player who is being helped, with the favourite wonder first.</summary>
 public sealed class AWHelpOtherPlayerView : AbstractContent<IAWHelpOtherPlayerModel>
 {
     [Wired] private readonly RecyclerScrollview list = null!;

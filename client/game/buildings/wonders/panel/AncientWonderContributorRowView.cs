@@ -3,10 +3,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
-/// <summary>
-/// A row in the list of a wonder's contributors: a player's rank, contribution and reward. The text colour differs for the
-/// wonder's owner, and for ranks that nobody has reached yet.
-/// </summary>
+/// <summary>A row in the list of a wonder's contributors: a player's rank, contribution and reward.</summary>
 public sealed class AncientWonderContributorRowView : Component
 {
     [Wired] private readonly Text rank = null!, nameText = null!, kp = null!;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
-/// <summary>The research of another player's wonder.</summary>
+/// <summary>The window in which the player gives knowledge points to another player's wonder.</summary>
 public sealed class AncientWonderOtherResearchMediator : AbstractContent<ICityEntityConfig>
 {
     [Wired] private readonly AncientWonderResearchMediator research = null!;

@@ -15,8 +15,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
 /// <summary>
-/// Lets the player give knowledge points to their own or another player's wonder. When the player has no points left, the buttons
-/// that cost diamonds appear only after a moment, so that a quick click does not hit them by mistake.
+/// Lets the player give knowledge points to a wonder. Buttons that cost diamonds appear after a delay, to prevent clicks by
+/// mistake.
 /// </summary>
 public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscriber
 {
@@ -83,8 +83,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     /// <summary>Updates the view. Returns false if the wonder is no longer in its research phase.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
-        // The bar still shows points that the server has refused. Resets the bar when the server has sent a new phase, because
-        // `UpdateUI` never lowers it.
+        // The bar still shows the points that the server refused, and `UpdateUI` never lowers the bar.
         if (wasRefused && phase != researchPhase)
         {
             progressBar.Value = 0;

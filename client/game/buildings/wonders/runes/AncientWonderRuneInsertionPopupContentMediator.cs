@@ -12,10 +12,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 
-/// <summary>
-/// The window in which the player inserts a wonder's runes. If no runes can be inserted now, the window tells the player what to
-/// do next.
-/// </summary>
+/// <summary>The window in which the player inserts a wonder's runes.</summary>
 public sealed class AncientWonderRuneInsertionPopupContentMediator : AbstractContent<ICityEntityConfig>
 {
     private const string RankingPoint = "rankingpoint";

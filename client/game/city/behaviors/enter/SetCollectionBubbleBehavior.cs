@@ -18,8 +18,7 @@ public sealed class SetCollectionBubbleBehavior(
         Subscribe(capsUpdated, _ => UpdateBubble(view));
     }
 
-    // The view is locked once the player has collected the products. The entity still has them for a while, but the bubble must
-    // not show them again.
+    // The view is locked after the player has collected the products, so the bubble must not show them again.
     private void UpdateBubble(CityEntityView view)
     {
         if (!view.IsLocked && production.GetResourceType(view.CityEntity) is { } type)

@@ -8,10 +8,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 
-/// <summary>
-/// Marks buildings that lack a connection, such as a street to the main hall. Some buildings, such as the builders' hut, are
-/// marked only during construction and upgrades.
-/// </summary>
+/// <summary>Marks buildings that lack a connection, such as a street to the main hall.</summary>
 public sealed class DisconnectionRules : Rule
 {
     public DisconnectionRules(IRuleCreator create)

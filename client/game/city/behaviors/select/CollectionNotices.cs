@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.City.Behaviors.Select;
 
 /// <summary>
-/// Shows a notice above a building that the player collects: the collected resources, or that the storage is full.
+/// Shows a notice above a building when the player collects its products: the collected resources, or that the storage is full.
 /// </summary>
 public sealed class CollectionNotices(
     ShowResourcesBlimpCommand show, IBlimpCityEntityFactory blimps, IResourceInfoFactory infos, PlayButtonSoundCommand playSound)

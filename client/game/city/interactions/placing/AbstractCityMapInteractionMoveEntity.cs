@@ -126,8 +126,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one position is allowed, the grid marks this position in the same colour as the entity's footprint. So this
-        // colour must not be the one for occupied land.
+        // While the tutorial asks for a certain position, nothing is marked as occupied.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

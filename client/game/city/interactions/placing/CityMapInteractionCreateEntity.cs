@@ -10,10 +10,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>
-/// The mode for placing a new building. The player drags or clicks a preview into place and confirms the position. After the
-/// first piece of a street, the player can draw more pieces.
-/// </summary>
+/// <summary>The mode for placing a new building. The player moves a preview into place and confirms the position.</summary>
 public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEntity
 {
     private const float CAMERA_ANIMATION_TIME = 0.7f;
@@ -121,10 +118,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
         CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
-    /// <summary>
-    /// Returns an action that places the building. If the price has risen, <see cref="IPremiumHandler.SpendAgreed"/> asks the
-    /// player to agree to the new price, and runs the action again.
-    /// </summary>
+    /// <summary>Returns an action that places the building. If the server refuses, the action may run again.</summary>
     protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {
         if (premiumCosts.GetPremiumForMissingResourcesWithoutCoinsOrResources(config) > 0)

@@ -32,7 +32,7 @@ public sealed class CityMapInteractionMove(
         base.Exit();
     }
 
-    // Selects a street by its cell. Otherwise, the player could not select a street behind a building.
+    // Streets are picked by their cell, because a building in front may hide them.
     public override bool PicksByPicture(ICityEntity? onCell) => onCell?.IsStreet() != true;
 
     public override void HandleJustReleased(ICityEntity? entity)
@@ -50,8 +50,7 @@ public sealed class CityMapInteractionMove(
         base.HandleJustReleased(entity);
     }
 
-    // New entities cannot be moved, because the server does not know them. They are buildings that the server has not confirmed
-    // yet, and plots of land for sale.
+    // New entities cannot be moved, because the server does not know them.
     protected override bool CanDrag(ICityEntity? entity) =>
         AllowBuildingMovement && entity is { IsNewEntity: false } &&
         (entity == SelectedEntity || (SelectedEntity is null && IsAllowedToSelectEntity(entity)));

@@ -37,7 +37,7 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
 
     protected ICityEntityConfig EntityConfig { get; private set; } = null!;
 
-    /// <summary>How many of the drawn streets have to be paid for.</summary>
+    /// <summary>The number of new streets that the player must pay for. Streets from the inventory are free.</summary>
     protected virtual int BoughtCount => streets.GetScheduledStreetCount();
 
     /// <summary>

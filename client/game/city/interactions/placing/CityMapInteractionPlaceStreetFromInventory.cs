@@ -4,10 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>
-/// Lets the player draw streets on the map, and takes them from the inventory. If the inventory has too few, the player buys the
-/// rest.
-/// </summary>
+/// <summary>Lets the player draw streets from the inventory. If the inventory has too few, the player buys the rest.</summary>
 public sealed class CityMapInteractionPlaceStreetFromInventory(
     IInventoryDataProvider inventory, ICityResearchDataProvider research, CityMapPlaceScheduledStreetsFromInventoryCommand place)
     : CityMapInteractionPlaceStreet

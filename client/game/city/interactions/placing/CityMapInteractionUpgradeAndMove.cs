@@ -6,8 +6,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
 /// <summary>
-/// Lets the player find room for a building's next level, or for its previous level when an upgrade is cancelled. Meanwhile, a
-/// preview is shown in place of the building.
+/// Lets the player find room for a building's next level, or for its previous level when an upgrade is cancelled.
 /// </summary>
 public sealed class CityMapInteractionUpgradeAndMove(
     CityUpgradeBuildingCommand upgrade,

@@ -2,10 +2,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>
-/// Shows four markers on the cells around the last street that the player has drawn. The <c>direction</c> parameters give the
-/// step from that street to a marker, such as (1, 0).
-/// </summary>
+/// <summary>Shows markers on the four cells around the last street that the player has drawn.</summary>
 public sealed class ConstructionTilesRenderer
 {
     private static readonly (string Name, GridPosition Step)[] Directions =

@@ -22,7 +22,7 @@ public interface IBlimpCityEntityFactory
 
     IResourcesBlimpData GetBlimpForResource(CityEntityView view, Resource resource);
 
-    /// <summary>Creates a notice that shows a plus sign instead of the amount.</summary>
+    /// <summary>Creates a label with a plus sign instead of the resource's amount.</summary>
     IResourcesBlimpData GetBlimpForResourceWithoutValue(CityEntityView view, Resource resource);
 
     IResourcesBlimpData GetBlimpForResources(CityEntityView view, List<IResourceInfo> infos);

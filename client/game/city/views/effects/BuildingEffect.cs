@@ -2,10 +2,7 @@ using Tessary.Client.Engine.Device;
 
 namespace Tessary.Client.Game.City.Views.Effects;
 
-/// <summary>
-/// Makes a building fade, turn grey, float while it is moved, squash when it is tapped, and shine while it is selected. The
-/// component is enabled only while it has something to animate.
-/// </summary>
+/// <summary>Animates a building when the player taps, moves or selects it, and can fade it or turn it grey.</summary>
 public sealed class BuildingEffect : Component
 {
     private const string SELECTION_EFFECT_TEMPLATE_RESOURCES_PATH = "City/Views/SelectionEffect";

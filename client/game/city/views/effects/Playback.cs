@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.City.Views.Effects;
 using Direction = PlaybackStats.Direction;
 using Status = PlaybackStats.Status;
 
-/// <summary>Starts, stops and turns the animation of a building or a street character, and fades it in and out.</summary>
+/// <summary>Plays the animation of a building or a street character, and fades the sprite in and out.</summary>
 public sealed class Playback : Component
 {
     private const float TWEEN_DURATION = 0.4f;
@@ -14,7 +14,7 @@ public sealed class Playback : Component
     private Status currentState, oldState;
     private Direction currentDirection = Direction.None, oldDirection = Direction.None;
 
-    /// <summary>The node with the renderer. In a downloaded template, the node can also have an animator.</summary>
+    /// <summary>The node with the building's or character's sprite.</summary>
     public Node? AnimationGO { get; set; }
 
     public SpriteRenderer? Sprite => AnimationGO?.Get<SpriteRenderer>();

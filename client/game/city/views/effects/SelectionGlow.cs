@@ -3,10 +3,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views.Effects;
 
-/// <summary>
-/// A bright outline around a selected building and its moving part, such as a wheel. Worker threads paint an outline for each
-/// frame of the animation, because painting takes too long for the drawing thread.
-/// </summary>
+/// <summary>A bright outline around a selected building and its moving part, such as a wheel.</summary>
 public sealed class SelectionGlow : WorldRenderer
 {
     // The lengths are in world units, and `Density` is in pixels per unit. A low density is enough, because the outline is soft.
@@ -88,8 +85,7 @@ public sealed class SelectionGlow : WorldRenderer
         var (width, height) = (silhouette.Width, silhouette.Height);
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
 
-        // Widens the silhouette. The blur spreads it beyond its border, and all pixels that are then more than about 25% opaque
-        // become solid. Single blades of grass are too thin for that. They vanish, and get no outlines of their own.
+        // Widens the silhouette: the blur spreads its border, and the colour filter makes the border sharp again.
         using var widened = Texture.Paint(width, height, canvas =>
         {
             using var blur = SKImageFilter.CreateBlur(Smoothing * Density, Smoothing * Density);

@@ -3,8 +3,7 @@ namespace Tessary.Client.Game.City.Views.Flat;
 public interface ICityDisplayModelDataProvider
 {
     /// <summary>
-    /// Whether the full view is chosen, which shows buildings as usual. The flat view shows footprints instead, but only in some
-    /// modes, such as moving a building.
+    /// Whether the full view is chosen, which shows whole buildings. The flat view shows only their footprints.
     /// </summary>
     bool IsInFullView();
 }

@@ -19,7 +19,9 @@ public sealed class FlatView : Component
 
     public Color PlaneColor => planeRenderer.MarkColor;
 
-    /// <summary>Sets the colours and the icon. A building that is shown as disconnected stays so.</summary>
+    /// <summary>
+    /// Sets the icon and two colours. The second colour is for buildings that lack a connection, for example to a street.
+    /// </summary>
     public void Setup(ICityEntity entity, Node parent, FlatViewDisplayOption option, FlatViewDisplayOption disconnected)
     {
         flatViewDisplayOption = option;

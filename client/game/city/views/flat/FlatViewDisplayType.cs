@@ -1,8 +1,6 @@
 namespace Tessary.Client.Game.City.Views.Flat;
 
-/// <summary>
-/// The kind of an entity, which decides its colour and icon in the flat view. The last two kinds have no flat view.
-/// </summary>
+/// <summary>The kind of a building, which decides its colour and icon on the simplified map.</summary>
 public enum FlatViewDisplayType
 {
     TownHall,

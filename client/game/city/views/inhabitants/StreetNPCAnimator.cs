@@ -63,10 +63,7 @@ public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolv
             .OnComplete(() => callback(npc));
     }
 
-    /// <summary>
-    /// Draws the character behind or in front of the buildings around it, by giving it the sorting order of its street tile. Must
-    /// be called in every frame, because this order changes whenever something in the city changes.
-    /// </summary>
+    /// <summary>Draws the character behind or in front of the buildings around it. Must be called in every frame.</summary>
     public void UpdateDrawOrder(SpawnedStreetNPC npc)
     {
         var figure = npcInstances[npc];

@@ -4,10 +4,7 @@ public interface IStreetNPCModelDataProvider
 {
     IReadOnlyList<IStreetNPC> Inhabitants { get; }
 
-    /// <summary>
-    /// The characters that may walk on this kind of street in the city shown. A character can have conditions, such as a certain
-    /// building in the city. Of several conditions of the same type, only the first counts.
-    /// </summary>
+    /// <summary>The characters that may walk on this kind of street in the city shown.</summary>
     List<IStreetNPC> GetStreetNPCs(string connectionStrategyId);
 }
 

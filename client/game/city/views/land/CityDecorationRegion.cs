@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>A locked block of land. Its properties say whether it touches the city or the edge of the map.</summary>
+/// <summary>A block of land that is still locked. The "important area" in the properties is the unlocked land.</summary>
 /// <param name="Location">The cell in the block's top corner.</param>
 public sealed record CityDecorationRegion(
     GridPosition Location, CityDecorationRegion.Type RegionType, bool IsTouchingBorder, bool IsTouchingImportantAreaTop,

@@ -2,10 +2,7 @@ using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>
-/// Grows plants on the locked land inside the map. The plants are random, but a city has the same plants at
-/// every visit. Different cities have different plants.
-/// </summary>
+/// <summary>Grows random plants on the locked land inside the map. A city has the same plants at every visit.</summary>
 public sealed class CityDecorations(DecorationLibrary highDecorations, DecorationLibrary lowDecorations)
 {
     private const float RANDOM_OFFSET_RANGE = 0.2f;

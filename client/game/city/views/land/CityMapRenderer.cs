@@ -12,10 +12,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>
-/// Draws the land behind the city: grass, the lawn on which the player may build, and a landscape with cliffs, waters and woods
-/// around the map. Distant land fades into haze.
-/// </summary>
+/// <summary>Draws the land under the city and the landscape around it.</summary>
 public sealed class CityMapRenderer : StillRenderer
 {
     // In world units: how far the land extends beyond the map's corners, and how far a plant's picture extends from its anchor.

@@ -6,7 +6,6 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// <summary>The pictures of cliffs, waters and ruins around the map.</summary>
 internal static class Country
 {
-    /// <summary>Loads the pictures. All are drawn at the world's origin, which is the map's top corner.</summary>
     public static List<Sprite> Load(AssetResolution quality)
     {
         List<Sprite> pieces = [];
@@ -15,12 +14,8 @@ internal static class Country
         return pieces;
     }
 
-    /// <summary>
-    /// Returns a function that tells whether cliffs, waters or ruins cover a position, which is given in cells.
-    /// </summary>
-    /// <param name="outline">
-    /// A small picture with one opaque pixel for each covered cell. The pixel in the middle is the cell (0, 0).
-    /// </param>
+    /// <summary>Returns a function that tells whether cliffs, waters or ruins cover a position, given in cells.</summary>
+    /// <param name="outline">A picture with an opaque pixel for each covered cell. Its middle is the cell (0, 0).</param>
     public static Predicate<Vector2> Within(Sprite? outline)
     {
         if (outline is null)

@@ -7,7 +7,7 @@ public sealed record DecorationLibrary
 
     private float SumOfAllWeights => Sprites.Sum(sprite => sprite.Weight);
 
-    /// <summary>Returns the name of a random picture, or null if nothing is to grow at this place.</summary>
+    /// <summary>Chooses a random plant and returns the name of its picture. Returns null for a gap between the plants.</summary>
     public string? GetRandomSpriteId(RandomSource random)
     {
         var rest = random.Value() * SumOfAllWeights;

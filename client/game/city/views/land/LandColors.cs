@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// </summary>
 internal static class LandColors
 {
-    // Snow lies on all of a lawn, and on the sunny side of trees.
+    // Makes bright plants white. So snow covers whole lawns, but only the sunny side of trees.
     private const string Snow = """
         half3 grown(half3 c, half light) {
             half3 frosted = mix(c * half3(0.86, 0.95, 1.1), half3(light), 0.25);
@@ -28,8 +28,7 @@ internal static class LandColors
         half3 unlessFir(half3 c, half3 grown) { return mix(c, grown, smoothstep(-0.04, 0.08, c.r - c.b)); }
         """;
 
-    // Recognises lawns and the floor of woods by their colour, which is yellower or greyer than that of leaves. Firs are bluish,
-    // and keep their colour.
+    // Gives leaves and lawns their autumn colours.
     private const string Autumn = Leaves + """
         half3 grown(half3 c, half light) {
             half2 tone = c.rb / max(c.g, 0.01);

@@ -3,11 +3,7 @@ using static Tessary.Platform.Chance.RandomSource;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>
-/// Lets plants grow on the land around a city. The plants on a cell depend only on the cell and on the land near it. So the
-/// woods look the same at every visit, and a new plot changes only the woods nearby. Trees do not grow where they would hide the
-/// city.
-/// </summary>
+/// <summary>Lets plants grow on the land around a city. The woods look the same at every visit.</summary>
 /// <param name="isCleared">Whether the cell belongs to the city.</param>
 /// <param name="isTaken">Whether something else, such as a river, already lies at that place in the world.</param>
 public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? isTaken = null)
@@ -104,7 +100,7 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Looks in only eight directions. That is enough, because each plot of the city is five cells wide.
+        // Looks only in eight directions, because a city is too large to be missed.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)

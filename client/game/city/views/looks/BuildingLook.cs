@@ -8,8 +8,7 @@ namespace Tessary.Client.Game.City.Views.Looks;
 /// </summary>
 public sealed class BuildingLook : Component, IShippedLook
 {
-    // The height to which the bubble's tip points, as a fraction of the way from the middle of the footprint to the top of the
-    // picture.
+    // How high the bubble's tip points: 0 is the middle of the footprint, and 1 the top of the picture.
     private const float RoofShare = 0.8f;
 
     private static readonly Vector2 TipToCorner = new(-0.273f, 0.62f);
@@ -27,7 +26,7 @@ public sealed class BuildingLook : Component, IShippedLook
         picture.Show(sprite, entity.Id);
         shadow.Sprite = CityPictures.ShadowOf(sprite);
 
-        // Puts the container's origin in the middle of the footprint, because the building squashes and rocks around this point.
+        // Puts the container's origin in the middle of the footprint, because the building shrinks and tilts around this point.
         var middle = view.Center - Node.Position;
         container.LocalPosition = middle;
         picture.Node.LocalPosition = -middle;

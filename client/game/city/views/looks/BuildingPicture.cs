@@ -5,12 +5,10 @@ namespace Tessary.Client.Game.City.Views.Looks;
 /// </summary>
 public sealed class BuildingPicture : SpriteRenderer
 {
-    // `StartingSeconds` is the time in which a moving part starts or stops, and `SmokeSeconds` the time in which smoke appears or
-    // vanishes. After `SettledSeconds`, both have certainly finished. All times are in seconds.
+    // A moving part needs `StartingSeconds` to start or stop, and smoke needs `SmokeSeconds` to appear or vanish.
     private const double StartingSeconds = 0.8, SmokeSeconds = 1.4, SettledSeconds = 10;
 
-    // The number of steps in which smoke becomes opaque. More steps would look smoother but take longer to draw, because the
-    // smoke is painted again at each step.
+    // The number of steps in which smoke becomes opaque. More steps take longer to draw.
     private const int Steps = 12;
 
     private readonly List<(IReadOnlyList<Sprite> Film, Vector2 Place)> effects = [];
@@ -23,16 +21,11 @@ public sealed class BuildingPicture : SpriteRenderer
     /// <summary>The picture without its moving part.</summary>
     public Sprite? Still { get; private set; }
 
-    /// <summary>
-    /// The current frame of the moving part. Null if the building has no moving part, or if the part is hidden at the moment.
-    /// </summary>
+    /// <summary>The current frame of the moving part. Null if no moving part is visible.</summary>
     public Sprite? Moving =>
         frames.Count == 0 || isVisibleOnlyAtWork && Thickness is 0 ? null : frames[(int)Frame % frames.Count];
 
-    /// <summary>
-    /// The transformation for drawing <see cref="Moving"/>. While a frame is shown, wheels and sails rotate a little, so that an
-    /// animation with few frames looks smooth.
-    /// </summary>
+    /// <summary>Turns a wheel or sail a little, so that it moves smoothly between two frames.</summary>
     public Matrix3x2 Turned => Moving is { } moving ? moving.TurnedAt(Frame % 1, pixelsPerUnit) : Matrix3x2.Identity;
 
     /// <summary>
@@ -55,17 +48,14 @@ public sealed class BuildingPicture : SpriteRenderer
         }
     }
 
-    // The position in the animation, in frames. 0.5 is added, so that the first frame is not rotated at time 0; see
-    // `Sprite.TurnedAt`.
+    // The position in the animation, in frames. Adding 0.5 makes `(int)Frame` the nearest frame.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness =>
         Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? SmokeSeconds : -SmokeSeconds), 0, 1);
 
     /// <param name="picture">The building at rest.</param>
-    /// <param name="number">
-    /// Any number, such as the building's id. It shifts the start of the animation, so that buildings do not all move in step.
-    /// </param>
+    /// <param name="number">Any number, such as the building's id. Buildings with different numbers do not move in step.</param>
     public void Show(Sprite? picture, int number)
     {
         Sprite = Still = picture;
@@ -150,8 +140,6 @@ public sealed class BuildingPicture : SpriteRenderer
     private static Sprite At(IReadOnlyList<Sprite> film, double seconds) =>
         film[(int)(seconds * film[0].FramesPerSecond % film.Count)];
 
-    /// <param name="painter">The painter to draw with.</param>
-    /// <param name="colorAtWork">The colour of a moving part that is visible only while the building works.</param>
     private void DrawBuilding(Painter painter, Color colorAtWork)
     {
         base.Draw(painter);

@@ -8,10 +8,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
-/// <summary>
-/// Uses an entity's own template if one was downloaded. Entities whose pictures come with the client share a few templates, into
-/// which <see cref="IShippedLook"/> puts these pictures.
-/// </summary>
+/// <summary>Uses an entity's own template if one was downloaded, and a shared template otherwise.</summary>
 public sealed class CityEntityTemplateResolver(
     CityTemplateNotAvailableSignal.Trigger notAvailable, IAllAssetsProvider assets, IEvolvingBuildingsDataProvider evolving,
     IGameStateModelDataProvider gameState, IAssetManifestModelDataProvider manifests, ICityEntitiesModelDataProvider city,

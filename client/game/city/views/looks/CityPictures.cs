@@ -13,16 +13,11 @@ public static class CityPictures
 
     private const string Coarse = "low/";
 
-    /// <summary>
-    /// Returns the building's picture for its level. If this picture is missing, returns the picture for a lower level.
-    /// </summary>
-    /// <param name="variant">
-    /// Selects one of several pictures: 0 selects the usual one, and a number just below 1 selects the last.
-    /// </param>
+    /// <summary>Returns the building's picture for its level or, if that picture is missing, for a lower level.</summary>
+    /// <param name="variant">A number from 0 to just below 1, which selects one of several pictures.</param>
     public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double variant = 0)
     {
-        // Loads the picture without decoding it yet. A building with a moving part is drawn from two other pictures, so this
-        // picture may never be drawn.
+        // Does not decode the picture yet, because it may never be drawn.
         using var scope = Texture.PutOffDecoding();
         for (var tier = TierOf(config); tier > 0; tier--)
         {
@@ -54,10 +49,7 @@ public static class CityPictures
             ? (still, moving) : null;
     }
 
-    /// <summary>
-    /// Loads the pictures of an effect, such as smoke, at the same resolution as the given picture of a building. The season may
-    /// replace the effect by another.
-    /// </summary>
+    /// <summary>Loads an effect, such as smoke, at the same resolution as the given picture of a building.</summary>
     public static Sprite? Effect(string name, Sprite picture) =>
         Load("effects/" + SeasonCovers.EffectFor(name), picture.Path.StartsWith(Coarse, StringComparison.Ordinal)
             ? AssetResolution.Lowest : AssetResolution.Highest);
@@ -80,9 +72,7 @@ public static class CityPictures
         })
         : sprite;
 
-    /// <summary>
-    /// Returns the picture as the city shows it: with snow in winter, and without a patch of grass below a building.
-    /// </summary>
+    /// <summary>Returns the picture as it looks in the city, for example with snow in winter.</summary>
     public static Sprite ForCity(Sprite sprite) => Stage.Current.Assets.Load<Sprite>(sprite.Path) ?? sprite;
 
     /// <summary>Loads a picture from the folder <c>sprites/city</c>.</summary>

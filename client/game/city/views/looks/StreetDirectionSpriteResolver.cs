@@ -2,10 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
-/// <summary>
-/// Holds the pictures of a street, one for each way to join neighbouring streets. If the template lists none, the pictures that
-/// come with the client are used.
-/// </summary>
+/// <summary>Holds the pictures of a street, one for each way to join neighbouring streets.</summary>
 public sealed class StreetDirectionSpriteResolver : Component, IShippedLook
 {
     /// <summary>The index of a picture is a bit mask of the sides on which the street goes on.</summary>

@@ -86,8 +86,7 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         };
     }
 
-    // If the chest could not be opened, makes the button active again. `UpdateChest` does not do that, because the state of the
-    // chest has not changed.
+    // If the chest could not be opened, makes the button active again.
     [Inject]
     private void Listen(ChestNotOpenedSignal notOpened) => Subscribe(notOpened, _ => claimButton.SetButtonActive(true));
 

@@ -35,7 +35,7 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
 
     /// <summary>
     /// Gives the slot a card for the quest. The card is invisible until <see cref="AnimateCardEnter"/> or
-    /// <see cref="ShowAtRest"/> is called. Does nothing if the slot already shows this quest.
+    /// <see cref="ShowAtRest"/> is called.
     /// </summary>
     public void UpdateCard(IQuest? quest)
     {

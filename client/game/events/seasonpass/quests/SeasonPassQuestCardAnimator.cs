@@ -2,10 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>
-/// Animates the quest cards of a section when its quests have changed. The card of a removed quest leaves, the card of a new
-/// quest takes its place, and then all cards slide into their new order.
-/// </summary>
+/// <summary>Animates the quest cards of a section when its quests have changed.</summary>
 public sealed class SeasonPassQuestCardAnimator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;

@@ -2,10 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>
-/// Creates the quest cards of a section, which has several slots for one card each. If the card in a slot already has the right
-/// type, the card is reused.
-/// </summary>
+/// <summary>Creates quest cards, and reuses existing cards if they have the right type.</summary>
 public sealed class SeasonPassQuestCardFactory(Container container, Template questCard, Template completedCard)
 {
     private readonly Dictionary<Node, CardType> cards = [];
@@ -17,7 +14,7 @@ public sealed class SeasonPassQuestCardFactory(Container container, Template que
     }
 
     /// <param name="quest">The quest to show. Null creates a card that tells when new quests come.</param>
-    /// <param name="cardInUse">The slot's current card. It is reused if it has the right type, and destroyed otherwise.</param>
+    /// <param name="cardInUse">The slot's current card, which is either reused or destroyed.</param>
     public Node UpdateCardInstance(IQuest? quest, Node? cardInUse)
     {
         var type = quest is null ? CardType.Finished : CardType.Open;

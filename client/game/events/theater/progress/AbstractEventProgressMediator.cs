@@ -2,10 +2,7 @@ using Tessary.Client.Game.Events.RoyalPass;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>
-/// Animates the player's progress towards the next grand prize. The server sends only the new progress. If it is lower than the
-/// progress on the bar, the player has won the prize, and the bar starts again from the beginning.
-/// </summary>
+/// <summary>Animates the player's progress towards the next grand prize. After each prize, the progress starts over.</summary>
 public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly List<AbstractTheaterEventProgressTarget> progressTargets = [];
@@ -19,17 +16,17 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     private CurrencyEventProgressBarAnimationFinishedSignal.Trigger animationFinished = null!;
     private CurrencyEventProgressBarReachedFullSignal.Trigger reachedFull = null!;
 
-    /// <summary>True from the start of an animation until the next set-up or skip, even if the animation has ended.</summary>
+    /// <summary>
+    /// Whether an animation was started since the last call of <see cref="SetupProgress"/>. Stays true after the animation has
+    /// ended.
+    /// </summary>
     public bool IsCurrentlyAnimating => running.Count > 0;
 
     public ICurrencyEventProgressBar ProgressBar => progressBar;
 
     public float ProgressUpdateAnimationTime => progressUpdateAnimationTime;
 
-    /// <summary>
-    /// Whether the player has won a grand prize that the bar has not shown yet. A prize lowers the progress by its cost, but new
-    /// points may have raised the progress again. So the prizes are counted too.
-    /// </summary>
+    /// <summary>Whether the player has won a grand prize that the progress bar has not shown yet.</summary>
     public bool HasUnshownGrandPrize => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
 
     private IEnumerable<AbstractTheaterEventProgressTarget> Targets => progressTargets.Where(target => target.IsAlive());

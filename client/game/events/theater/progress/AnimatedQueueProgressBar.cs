@@ -1,9 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>
-/// A progress bar that looks like a queue of guests, for example in front of a theatre. With each step, the first guest gets a
-/// reward and leaves the queue.
-/// </summary>
+/// <summary>A progress bar that looks like a queue of guests. With each step, the first guest leaves the queue.</summary>
 public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
 {
     [Wired] private readonly Node queueContainer = null!;
@@ -26,7 +23,7 @@ public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
         {
             positionElements[i] = queuePositionTemplate.Instantiate(queueContainer);
 
-            // If there are more guests than positions in the layout, the remaining guests all stand at the last position.
+            // Elements without a position of their own share the last position.
             positionElements[i].AnchoredPosition = queuePositions.Nodes[Math.Min(i, queuePositions.Nodes.Length - 1)]
                 .AnchoredPosition;
         }

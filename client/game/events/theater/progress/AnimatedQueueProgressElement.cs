@@ -26,7 +26,7 @@ public sealed class AnimatedQueueProgressElement : Component
         rewardObject.Alpha = 0;
     }
 
-    /// <summary>Shows the guest's reward, which floats up and fades out.</summary>
+    /// <summary>Shows a reward that floats up and fades out.</summary>
     public Sequence PlayRewardAnimation()
     {
         var third = rewardAnimationDuration / 3;

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Creates and animates the guests of a progress bar that looks like a queue.</summary>
+/// <summary>
+/// Shows a progress bar as a queue of guests. Each progress element is a guest and stands for one point of progress.
+/// </summary>
 public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template progressElementTemplate = null!;
@@ -12,7 +14,6 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
     private readonly List<AnimatedQueueProgressElement> progressElements = [];
     private IReadOnlyList<Node> positionElements = [];
 
-    /// <summary>Removes the guests. Must be called before their places in the queue are removed.</summary>
     public void Clear()
     {
         progressElements.ForEach(element => element.Node.Destroy());
@@ -21,7 +22,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public void SetPositionElements(IReadOnlyList<Node> nodes) => positionElements = nodes;
 
-    /// <summary>Creates a new queue. For each point of progress, one guest has already left the queue.</summary>
+    /// <summary>Creates all progress elements, and hides those that the player has already completed.</summary>
     public void Setup(int progress)
     {
         Clear();
@@ -52,7 +53,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public Sequence MoveAllElementsToInitialPosition() => AdvanceQueue(0);
 
-    /// <summary>For each new point of progress, the next guest gets a reward and leaves the queue.</summary>
+    /// <summary>Plays the reward animation of all elements that the player has newly completed.</summary>
     public Sequence FinishElements(int progress, int previousProgress)
     {
         var all = new Sequence();

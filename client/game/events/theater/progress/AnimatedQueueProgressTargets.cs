@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Shows progress as a queue of guests. The first guests get their rewards, and the other guests move up.</summary>
+/// <summary>Shows the player's progress as a queue of guests that gets shorter.</summary>
 public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly AnimatedQueueProgressElementContainer progressElements = null!;
@@ -26,9 +26,7 @@ public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEven
     public override bool HasFinishedAnimation() => activeSequence?.IsPlaying != true;
 }
 
-/// <summary>
-/// When the player has won a grand prize, plays an animation. Afterwards, all guests of the progress bar queue up again.
-/// </summary>
+/// <summary>Restarts a progress bar that looks like a queue of guests, after the player has won a grand prize.</summary>
 public sealed class AnimatedQueueProgressBarResetTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;

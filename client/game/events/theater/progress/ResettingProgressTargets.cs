@@ -28,7 +28,7 @@ public sealed class TheaterEventFadeProgressElementsFullProgressTarget : Resetti
     }
 }
 
-/// <summary>When the bar starts again, hides its elements briefly. Then replays the animation of each reached element.</summary>
+/// <summary>Hides the progress bar's elements briefly when the bar starts again after a grand prize.</summary>
 public sealed class TheaterEventRevealElementsOnResetProgressTarget : ResettingProgressTarget
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;
@@ -52,7 +52,7 @@ public sealed class TheaterEventRevealElementsOnResetProgressTarget : ResettingP
     }
 }
 
-/// <summary>When the bar starts again, shrinks a marker and lets it grow back at the position of the new progress.</summary>
+/// <summary>After a grand prize, moves a marker on the progress bar to its new place.</summary>
 public sealed class TransformResetProgressTarget : ResettingProgressTarget
 {
     [Wired] private readonly Node target = null!;

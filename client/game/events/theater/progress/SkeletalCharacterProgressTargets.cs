@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Characters that stand at the last step that the player has reached.</summary>
+/// <summary>Characters on a progress bar that show how far the player has come.</summary>
 public abstract class SkeletalCharacterBaseProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly List<SkeletalAnimation> skeletonGraphics = [];

@@ -1,8 +1,7 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
 /// <summary>
-/// A layout for the elements of a progress bar, such as the stars of a constellation, with its background pictures. Each layout
-/// is a file in <c>settings/</c>.
+/// The positions of a progress bar's elements, such as the stars of a constellation, and the bar's background pictures.
 /// </summary>
 public sealed class TheaterEventProgressBarFixedPositions : IAsset<TheaterEventProgressBarFixedPositions>
 {
@@ -23,7 +22,7 @@ public sealed class TheaterEventProgressBarFixedPositions : IAsset<TheaterEventP
     {
         public Vector2 AnchoredPosition { get; set; }
 
-        /// <summary>The indices of the neighbouring elements, to which lines can be drawn.</summary>
+        /// <summary>The indices of the nodes to which lines can lead from this node.</summary>
         public int[] NeighbourIndices { get; set; } = [];
     }
 }

@@ -190,8 +190,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
 
     private void UpdateEffectsForecast()
     {
-        // Requests the effects only once. If the player has not unlocked any effect, they never count as loaded, and this method
-        // would otherwise request them again and again.
+        // Requests the effects only once. They never count as loaded if the player has not unlocked any.
         if (!potionEffects.AreAvailablePotionEffectsLoaded() && !hasAskedForEffects)
         {
             hasAskedForEffects = true;

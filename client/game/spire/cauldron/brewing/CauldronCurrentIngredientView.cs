@@ -28,7 +28,7 @@ public sealed class CauldronCurrentIngredientView : Component
         runningAnimation = StartRoutine(Add(image, sprite));
     }
 
-    /// <param name="sprite">The picture of the ingredient that is now the last one. Null if the cauldron is empty.</param>
+    /// <param name="sprite">The picture of the ingredient before the removed one. Null if the cauldron is now empty.</param>
     public void RemoveLastIngredientAndRevertTo(Sprite? sprite)
     {
         ResetFloatingImage();

@@ -4,10 +4,7 @@ using Tessary.Client.Game.Hud.FlyingIcons;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-/// <summary>
-/// The popup that shows whether a goblet of potion has triggered an effect. After the player's confirmation, the popup stays open
-/// until the server has answered.
-/// </summary>
+/// <summary>The popup that shows whether a goblet of potion has triggered an effect.</summary>
 public sealed class CauldronGobletUsedPopupMediator : AbstractContent
 {
     [Wired] private readonly Image witchPortrait = null!;

@@ -5,10 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-/// <summary>
-/// Exchanges resources for witch points. Each click changes the displayed amounts immediately. After a short pause without
-/// clicks, all donations are sent to the server together.
-/// </summary>
+/// <summary>Exchanges resources for witch points. Several clicks are collected and sent to the server together.</summary>
 public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubscriber
 {
     private const float CONVERSION_COOLDOWN_DURATION = 1;
@@ -42,7 +39,7 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
         RequestDataUpdate();
     }
 
-    /// <summary>Sends all donations that the server does not know of yet.</summary>
+    /// <summary>Sends the player's latest conversions to the server.</summary>
     public void ConfirmCurrentConversions()
     {
         if (currentAmountOfConversions > 0)
@@ -107,8 +104,7 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
         witchPointAmountText.Text = promisedWitchPointAmount.AsFormattedAmount();
         convertButton.SetButtonActive(isEnough);
 
-        // Each donation raises the price of the next one. `Topic.Set` makes the button ignore clicks for a moment after such a
-        // change, so that the player does not accept the new price by accident.
+        // `Topic.Set` makes the button ignore clicks for a moment, so that nobody accepts a changed price by accident.
         Topic.Set(convertButton.Node, (type, cost));
     }
 

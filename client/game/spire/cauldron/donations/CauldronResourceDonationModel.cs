@@ -16,9 +16,7 @@ public interface ICauldronResourceDonationDataProvider
 
 public interface ICauldronResourceDonationManipulator
 {
-    /// <param name="availableResources">
-    /// The amount of each resource is the number of times that the player has donated it.
-    /// </param>
+    /// <param name="availableResources">The resources that the player can donate, each with its number of donations.</param>
     void SetAvailableResources(List<Resource> availableResources);
 
     /// <summary>Counts a donation that the server does not know of yet.</summary>

@@ -6,10 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Studying;
 
-/// <summary>
-/// Shows the chosen potion effect, with a button that invests witch points in it. An investment is displayed immediately, and
-/// sent to the server a moment later.
-/// </summary>
+/// <summary>Shows the chosen potion effect, with a button that invests witch points in it.</summary>
 public sealed class PotionEffectDisplayMediator : Component
 {
     private const float INVEST_DELAY = 0.8f, BarDuration = 0.4f, ANIMATION_DURATION = 0.7f;
@@ -33,7 +30,6 @@ public sealed class PotionEffectDisplayMediator : Component
     private bool isAnimating, isWaitingForBackendResponse;
     private int numberOfWaitingInvestments;
 
-    /// <summary>Fires before witch points are invested.</summary>
     public event Action? OnBeforeUpgradeEffect;
 
     /// <summary>False during an investment. Until it ends, new data does not change the progress bar and the button.</summary>
