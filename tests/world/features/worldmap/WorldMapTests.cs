@@ -70,4 +70,16 @@ public sealed class WorldMapTests() : WorldTest(StartingWorld.Advanced)
             Assert.Empty(players.Select(other => other.Guest.playerId).Except(cities.Select(city => city.player_id)));
         }
     }
+
+    [Fact]
+    public async Task Scouting_technologies_lower_the_price_by_a_quarter()
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var price = Scouting.CostOf(turn.City, 9, 9);
+            Assert.True(turn.City.Researched.Remove("scouting_1"));
+            Assert.Equal(0.75 * Scouting.CostOf(turn.City, 9, 9), price, 1d);
+        });
+    }
 }
