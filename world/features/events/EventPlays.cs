@@ -92,13 +92,12 @@ internal static class EventPlays
             ? new Sale(6, $"double_payback_offer_{GenerousDay + 1}", "eventWindow", running.StartOf(GenerousDay + 1))
             : null;
 
-    public static Reward? ExclusiveOf(Turn turn)
-    {
-        if (EventLine.Running(turn) is not { } running || ThemeOf(running) is null)
-            return null;
-        var play = turn.City.EventPlay;
-        return EventChest.Exclusives[(running.DayAt(turn.Now) + 3 * play.Exchanges) % EventChest.Exclusives.Length];
-    }
+    public static Reward? ExclusiveOf(Turn turn) =>
+        RunningTheme(turn) is { Occasion: var running } ? ExclusiveOn(running.DayAt(turn.Now), turn) : null;
+
+    /// <summary>The exclusive reward on a day of the event that the player is in, or was in last.</summary>
+    public static Reward ExclusiveOn(int day, Turn turn) =>
+        EventChest.Exclusives[(day + 3 * turn.City.EventPlay.Exchanges) % EventChest.Exclusives.Length];
 
     /// <summary>
     /// Opens a chest. The payback in it (points towards the event's prizes) may win the player the next prize as well.

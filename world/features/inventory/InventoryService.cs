@@ -2,12 +2,8 @@ namespace Tessary.World.Features;
 
 internal static class InventoryService
 {
-    /// <summary>The client sends this request when it starts, and whenever the player opens the inventory.</summary>
-    public static void GetItems(Turn turn, RequestInventoryServiceGetItems _)
-    {
-        turn.City.InventorySeen = turn.Now;
+    public static void GetItems(Turn turn, RequestInventoryServiceGetItems _) =>
         turn.Responses.Add(InventoryFeature.Describe(turn));
-    }
 
     public static CityMapEntityVO PlaceBuilding(Turn turn, RequestInventoryServicePlaceBuilding request)
     {

@@ -11,7 +11,7 @@ internal static class FocusMarkers
         (GameParts.Fellowships, "Fellowships", "Join forces with other cities, and share knowledge, help and rewards."),
         ("spells", "Enchantments", "The Magic Academy turns relics into spells that hurry your city along."),
         (GameParts.Tournaments, "Tournaments", "Every week, provinces you have won call for champions, and pay them well."),
-        (GameParts.Crafting, "Crafting", "Make rare things from what your city gathers. The recipes change every few hours."),
+        (GameParts.Crafting, "Crafting", "Make rare things from what your city gathers. The recipes change every day."),
         (GameParts.Wonders, "Ancient Wonders", "Gather nine runes to raise one. Its power grows with every level."),
         (GameParts.Spire, "The Spire", "Climb it with your fellowship, by words or by arms, as high as you dare."),
         (GameParts.Cauldron, "The Cauldron", "Brew a potion whose effects last all week."),

@@ -4,13 +4,16 @@ internal static class Mines
 {
     private const int SecondsToFill = 8 * 3600;
 
-    // These cells always have a mine, because the tutorial shows mines there.
+    // These cells have a mine even in place of a computer-run city, because the tutorial shows mines there.
     private static readonly (int, int)[] First = [(1, -2), (-1, -2)];
 
     /// <summary>Whether a cell has a gold mine. Half the places for cities have one, until somebody settles there.</summary>
-    public static bool IsAt(Turn turn, int column, int row) => Territory.IsCity(column, row)
-        && (First.Contains((column, row))
-            || (Territory.Lot(column, row, 0) % 2 == 0 && turn.Players.At(column, row) is null));
+    public static bool IsAt(Turn turn, int column, int row)
+    {
+        var isFirst = First.Contains((column, row));
+        return Territory.IsCity(column, row) && (isFirst || Territory.Lot(column, row, 0) % 2 == 0)
+            && (turn.Players.At(column, row) is not { } settler || (isFirst && Locals.IsLocal(settler.Id)));
+    }
 
     public static int SecondsLeft(City city, int column, int row) =>
         city.MinesEmptied.TryGetValue(KeyOf(column, row), out var due) && !Timeline.HasCome(due, city.Now)

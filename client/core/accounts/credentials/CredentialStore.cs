@@ -56,6 +56,10 @@ public sealed class CredentialStore
 
     private void Keep(string key, string secret, bool isReplaceable)
     {
+        // `WasLost` is only correct after the system's storage has been read, which happens at the first search.
+        if (isReplaceable)
+            system?.Find(key);
+
         // If the system's storage could not be read, nothing is written there. A write would erase the other secrets in it.
         var isWithSystem = isReplaceable && system is { WasLost: false } && system.Put(key, secret) is null;
         if (folder.Put(key, isWithSystem ? null : secret) is { } problem)

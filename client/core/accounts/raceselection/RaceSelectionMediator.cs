@@ -62,7 +62,8 @@ public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
         RegisterWithAppleCommand registerWithApple,
         FacebookErrorPopup facebookError,
         BackButtonPressedWithoutOpenDialogsSignal backPressed,
-        LoginFailedSignal loginFailed)
+        LoginFailedSignal loginFailed,
+        PlayerMarketSelectedSignal marketSelected)
     {
         foundCity = race =>
         {
@@ -83,6 +84,9 @@ public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
                 GoBack();
         });
         Subscribe(loginFailed, () => SetArmed(true));
+
+        // Choosing another market cancels a login that has begun, so the player must choose a race again.
+        Subscribe(marketSelected, _ => SetArmed(true));
         trackStep.Execute(StartupTrackingStep.OpenedRaceSelectionScreen);
     }
 

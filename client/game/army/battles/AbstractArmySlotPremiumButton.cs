@@ -4,5 +4,5 @@ public abstract class AbstractArmySlotPremiumButton<T> : AbstractArmySlotReviveB
 {
     [Wired] private readonly Text buyButtonText = null!;
 
-    public void SetCostsInDiamonds(int amount) => buyButtonText.Text = amount.AsFormattedAmount();
+    public void SetCostsInDiamonds(int amount) => buyButtonText.Text = amount.AsFormattedPremiumAmount();
 }

@@ -10,6 +10,9 @@ public class CameraMoverController : Component
     /// <summary>Raised when the camera has arrived, but not if its movement was stopped or replaced by another one.</summary>
     public event Action? FinishedMoving;
 
+    /// <summary>Raised when the camera's movement was stopped or replaced by another one.</summary>
+    public event Action? Stopped;
+
     public bool IsMoving => cameraMoveTweener is { IsPlaying: true };
 
     public void MoveTo(Vector2 position)
@@ -21,8 +24,11 @@ public class CameraMoverController : Component
 
     public void StopMovement()
     {
-        cameraMoveTweener?.Kill();
+        if (cameraMoveTweener is null)
+            return;
+        cameraMoveTweener.Kill();
         cameraMoveTweener = null;
+        Stopped?.Invoke();
     }
 
     protected virtual void InvokeFinishedMoving()

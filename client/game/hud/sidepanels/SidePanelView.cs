@@ -91,6 +91,10 @@ public sealed class SidePanelView : Component
         if (newContent.Title is { } title)
             titleText?.Text = title;
         currentContent = newContent;
+
+        // If the panel is already opening, `Expand` does nothing, but the new content must still load its data.
+        if (isExpanding)
+            OnWillExpand?.Invoke();
         Expand(animated: true, expandLogic);
     }
 

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.FlyingIcons;
+using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
 
@@ -11,6 +12,7 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     [Inject] private readonly IInventoryDataProvider inventory = null!;
     [Inject] private readonly ICraftingDataProvider crafting = null!;
     [Inject] private readonly LoadInventoryCommand loadInventory = null!;
+    [Inject] private readonly ClearIndicatorCommand clearIndicator = null!;
 
     private bool ShowsItems => CurrentContent switch
     {
@@ -23,7 +25,11 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
 
     private DisenchantModeMediator? DisenchantMode => field ??= Node.GetInChildren<DisenchantModeMediator>(includeInactive: true);
 
-    protected override void StartLoadingData() => loadInventory.Execute();
+    protected override void StartLoadingData()
+    {
+        loadInventory.Execute();
+        clearIndicator.Execute(IndicatorId.INVENTORY_ITEMS);
+    }
 
     protected override void SetupContent(int index, AbstractContent? content)
     {

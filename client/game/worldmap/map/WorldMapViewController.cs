@@ -90,6 +90,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
         input.OnJustReleased += OnJustReleased;
         input.OnPanning += OnPanning;
         cameraMoverController.FinishedMoving += () => isForceVisibleAreaUpdateRequired = true;
+        cameraMoverController.Stopped += () => isForceVisibleAreaUpdateRequired = true;
         Subscribe(initialized, OnInitializeMap);
         Subscribe(areasUpdated, areas => worldMapView.UpdateMapAreas(areas, isPartialAreaSet: true));
         Subscribe(provinceUpdated, worldMapView.CreateProvinceView);

@@ -58,4 +58,19 @@ public sealed class CredentialStoreTests : StageTest
         unlocked.Set("PASSWORD", "newest", isReplaceable: true);
         Assert.Equal("", new CredentialStore().Get("PASSWORD"));
     }
+
+    [Fact]
+    public void A_systems_vault_that_cannot_be_read_keeps_what_it_has()
+    {
+        var system = new Keyring();
+        new CredentialStore { SystemVault = system }.Set("OTHER", "typed", isReplaceable: true);
+        new CredentialStore { SystemVault = system }.Set("PASSWORD", "guest's");
+
+        system.IsUnreadable = true;
+        new CredentialStore { SystemVault = system }.Set("PASSWORD", "chosen", isReplaceable: true);
+
+        system.IsUnreadable = false;
+        var store = new CredentialStore { SystemVault = system };
+        Assert.Equal(("typed", "chosen"), (store.Get("OTHER"), store.Get("PASSWORD")));
+    }
 }

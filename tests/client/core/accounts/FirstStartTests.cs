@@ -91,6 +91,20 @@ public sealed class FirstStartTests
         player.Reach(GameStateId.City);
     }
 
+    [Fact]
+    public void While_a_country_does_not_answer_another_one_can_be_chosen()
+    {
+        using var player = Player.New(client => client.World.Faults.Hold("/version"));
+        player.Click("buttonSelectHumans");
+        player.Click("openMarketSelectionButton");
+        player.Click("DE");
+        player.Click("selectMarketButton");
+
+        player.Click("buttonSelectHumans");
+        player.Reach(GameStateId.City);
+        Assert.StartsWith("de", player.Markets.GetCurrentWorld()!.World.Id);
+    }
+
     [Theory]
     [InlineData("/version")]
     [InlineData("/register-guest")]

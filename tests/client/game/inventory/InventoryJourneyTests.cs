@@ -8,6 +8,7 @@ using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.InstantItems;
@@ -37,7 +38,10 @@ public sealed class InventoryJourneyTests : IDisposable
     public void Coins_are_used_from_the_inventory_and_a_statue_is_placed()
     {
         mayor = new Mayor(StartingWorld.HeadStart);
+        mayor.AwaitAnswers();
+        Assert.True(CountNew() > 0);
         Open(DialogConstants.InventoryBuildingScrollView);
+        mayor.Client.RunUntil(() => CountNew() == 0);
         Photograph("buildings");
         mayor.Player.ClickTab("Instants");
         Photograph("instants");
@@ -55,6 +59,8 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.AwaitAnswers();
         Assert.Equal(statue.CityEntityConfig, mayor.City.GetEntityAtGridPosition(place)?.CityEntityConfig);
         Assert.Equal(statue.Amount - 1, Inventory.GetCityEntityItem(statue.Id)?.Amount);
+
+        int CountNew() => mayor.Get<IIndicatorDetector>().Detect(IndicatorId.INVENTORY_ITEMS);
     }
 
     [Fact]

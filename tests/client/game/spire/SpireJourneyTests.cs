@@ -319,6 +319,10 @@ public sealed class SpireJourneyTests : IDisposable
         Assert.Equal(diamonds, mayor.Has(ResourceType.PREMIUM));
         Client.Host.Tap(portrait);
         Client.RunUntil(() => mayor.Has(ResourceType.PREMIUM) < diamonds);
+
+        // A price must never look lower than it is.
+        Client.Find<DeploySlotView>().SetState(isActive: true, price: 12_399);
+        Assert.Contains("12399", portrait.Read());
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Hud.Portraits;
@@ -218,6 +219,20 @@ public sealed class WorldMapJourneyTests : IDisposable
         Client.RunUntil(GameStateId.WorldMap);
         Client.RunUntil(() => map.GetProvinceAt(new(0, -1)) is GoodProvince);
         Assert.NotSame(old, map.GetProvinceAt(new(0, -1)));
+    }
+
+    [Fact]
+    public void The_land_where_a_drag_stops_the_cameras_flight_is_loaded()
+    {
+        OpenMap();
+        var camera = mayor.Get<IWorldMapCameraController>().GetCamera()!.Node;
+        camera.Require<CameraMoverController>().MoveTo(HexGridUtils.GetCellCoordinatesAt(new(40, 0)));
+        Client.Host.RunFor(0.2);
+        var middle = Client.Stage.ScreenSize / 2;
+        Client.Host.Drag(middle, middle + new Vector2(12, 0), frames: 3);
+
+        var area = mayor.Get<WorldMapAreaFactory>().GetAreaPosition(camera.Position);
+        Client.RunUntil(() => mayor.Get<IWorldMapDataProvider>().GetWorldAreaAt(area) is not VirtualWorldMapArea);
     }
 
     [Fact]

@@ -50,4 +50,36 @@ public sealed class WorldMapTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(map.locations_to_scout.Count - 1, left.Count);
         Assert.DoesNotContain(left, each => (each.location.r, each.location.q) == (goal.r, goal.q));
     }
+
+    [Fact]
+    public async Task Players_who_live_near_each_other_find_each_other_on_the_map()
+    {
+        List<WireClient> players = [];
+        while (players.Count < 4)
+        {
+            players.Add(await NewPlayerAsync());
+            await players[^1].DoAsync(new RequestCityResourcesServiceGetResources());
+        }
+
+        var ids = (from column in Enumerable.Range(-3, 6) from row in Enumerable.Range(-3, 6) select $"{column},{row}").ToList();
+        foreach (var player in players)
+        {
+            var areas = await player.AskAsync(new RequestWorldMapServiceFetchAreas(ids));
+
+            var cities = areas.ResponseData.SelectMany(area => area.provinces).OfType<PlayerProvinceVO>();
+            Assert.Empty(players.Select(other => other.Guest.playerId).Except(cities.Select(city => city.player_id)));
+        }
+    }
+
+    [Fact]
+    public async Task Scouting_technologies_lower_the_price_by_a_quarter()
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var price = Scouting.CostOf(turn.City, 9, 9);
+            Assert.True(turn.City.Researched.Remove("scouting_1"));
+            Assert.Equal(0.75 * Scouting.CostOf(turn.City, 9, 9), price, 1d);
+        });
+    }
 }

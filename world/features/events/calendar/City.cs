@@ -15,6 +15,6 @@ internal sealed partial class City
     /// <summary>The ids of events that have ended, but whose end the client was not told of yet.</summary>
     public List<int> OccasionsEnded { get; set; } = [];
 
-    /// <summary>How many events were announced to the player on the day of the last announcement.</summary>
+    /// <summary>How many events were announced to the player on the day of <see cref="HeardOfOccasionAt"/>.</summary>
     public int IntroductionsThatDay { get; set; }
 }

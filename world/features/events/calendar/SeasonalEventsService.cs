@@ -13,8 +13,10 @@ internal static class SeasonalEventsService
         if (turn.City.Occasions.TryGetValue(request.seasonalEventId, out var hasBegun) && !hasBegun)
         {
             turn.City.Occasions[request.seasonalEventId] = true;
+            turn.City.IntroductionsThatDay = SeasonalEvents.IntroductionsToday(turn);
             turn.City.HeardOfOccasionAt = turn.Now;
         }
+
         turn.Responses.Add(SeasonalEvents.Total(turn));
     }
 

@@ -41,8 +41,10 @@ internal static class ShuffleEvents
             throw new RefusalException("Nothing to open", "There is no closed package there.");
         Treasury.Pay(turn.City, EventChest.Currency, Price);
         package.State = ShufflePackage.Collected;
-        package.IsDoubled = board.IsDouble;
-        board.IsDouble = false;
+
+        // A special cannot be doubled, so the package after it is doubled instead.
+        package.IsDoubled = board.IsDouble && package.Reward.Type != ShuffleBoard.OfSpecial;
+        board.IsDouble &= !package.IsDoubled;
         var reward = Content(turn, package);
         var group = new ChestRewardGroupVO { openedChestRewards = [], grandPrizeRewards = [] };
         if (reward.Id == EventChest.Payback)
@@ -92,6 +94,6 @@ internal static class ShuffleEvents
     private static Reward Content(Turn turn, ShufflePackage package)
     {
         var reward = package.Reward.Type == EventChest.Exclusive ? EventPlays.ExclusiveOf(turn)! : package.Reward;
-        return package.IsDoubled && reward.Type != ShuffleBoard.OfSpecial ? reward with { Amount = reward.Amount * 2 } : reward;
+        return package.IsDoubled ? reward with { Amount = reward.Amount * 2 } : reward;
     }
 }

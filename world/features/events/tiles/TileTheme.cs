@@ -154,9 +154,8 @@ internal sealed record TileTheme(
         let lying = cell.Reward
         where lying is not null
         let found = lying.Type == Reward.OfChest ? PoolOf(lying.Id).Draw(turn.Chance) : lying
-        where found.Type != EventChest.Exclusive && found.Id is not (EventChest.Payback or EventChest.Currency)
-            && MoreCurrencies.All(own => own.Id != found.Id)
-        select found;
+        where found.Id is not (EventChest.Payback or EventChest.Currency) && MoreCurrencies.All(own => own.Id != found.Id)
+        select found.Type == EventChest.Exclusive ? EventPlays.ExclusiveOn(turn.City.EventPlay.LastDay, turn) : found;
 
     public override void Begin(Turn turn)
     {

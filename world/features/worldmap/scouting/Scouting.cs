@@ -43,13 +43,16 @@ internal static class Scouting
 
     /// <summary>
     /// The price for scouting a province, in coins. The first province is cheaper, so that the prices are the same as in the
-    /// tutorial. Each chapter lowers the price by a quarter.
+    /// tutorial. Each chapter lowers the price by a quarter: with its scouting technology or, if it has none, from its beginning.
     /// </summary>
     public static int CostOf(City city, int column, int row)
     {
         var distance = Territory.Distance(column, row);
         var cost = 100 * (distance * distance * (1 + city.Provinces.Count / 6) + Math.Min(city.Provinces.Count, 1));
-        return Math.Max(50, (int)(cost * Math.Pow(0.75, Research.ChapterOf(city) - 1)));
+        var chapter = Research.ChapterOf(city);
+        var missing = Technologies.All.Count(technology => technology.Category == "scouting" && technology.Chapter <= chapter
+            && !city.Researched.Contains(technology.Key));
+        return Math.Max(50, (int)(cost * Math.Pow(0.75, chapter - missing)));
     }
 
     public static int SecondsTo(int column, int row) =>

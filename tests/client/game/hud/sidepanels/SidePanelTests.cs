@@ -61,6 +61,17 @@ public sealed class SidePanelTests : HudTest
     }
 
     [Fact]
+    public void A_content_that_is_chosen_while_the_panel_opens_hears_of_it_in_time()
+    {
+        Open("LeftSidePanel_HUD");
+        Press("quests", seconds: 0);
+        Press("news");
+
+        Assert.Equal(
+            ["will expand QUEST", "will expand NOTIFICATION", "did expand NOTIFICATION"], Client.Find<Sheet>().Heard);
+    }
+
+    [Fact]
     public void Entering_the_spire_swaps_a_content_and_closes_the_panel_even_while_it_moves()
     {
         Open("LeftSidePanel_HUD");
@@ -228,10 +239,10 @@ public sealed class SidePanelTests : HudTest
                 """);
     }
 
-    private void Press(string handle)
+    private void Press(string handle, double seconds = 0.6)
     {
         Client.Host.Click(Client.Stage.Scenes.FindAll<SidePanelHandleMediator>().First(tab => tab.Node.Name == handle).Node);
-        Client.Host.RunFor(0.6);
+        Client.Host.RunFor(seconds);
     }
 
     private sealed class Sheet : AbstractSidePanelContent

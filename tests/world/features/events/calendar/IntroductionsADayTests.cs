@@ -27,6 +27,23 @@ public sealed class IntroductionsADayTests() : WorldTest(StartingWorld.Advanced,
         Assert.Single(await EventsAsync(player), each => each.state == "new");
     }
 
+    [Fact]
+    public async Task Events_that_are_begun_after_midnight_leave_the_new_day_its_introductions()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        foreach (var wait in new[] { 0, 86_400 })
+        {
+            Pass(60);
+            var introduced = Assert.Single(await EventsAsync(player), each => each.state == "new");
+            Pass(wait);
+            await player.DoAsync(new RequestSeasonalEventsServiceConfirmEventStarted(introduced.eventId));
+        }
+
+        Pass(60);
+        Assert.Equal("tournament", Assert.Single(await EventsAsync(player), each => each.state == "new").type);
+    }
+
     private static async Task<List<SeasonalEventVO>> EventsAsync(WireClient player) =>
         [.. (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>()];
 }

@@ -107,10 +107,17 @@ public sealed class ShuffleEventTests() : WorldTest(StartingWorld.Advanced, "shu
         await player.StartupAsync();
         World.Visit(player.Guest.playerId, turn => turn.City.ShuffleBoard = new()
         {
-            Packages = [new() { Reward = Reward.Of(EventChest.Payback, 4), State = ShufflePackage.Hidden }],
+            Packages =
+            [
+                new() { Reward = Reward.Of(EventChest.Payback, 4), State = ShufflePackage.Hidden },
+                new() { Reward = new(ShuffleBoard.OfSpecial, ShuffleBoard.Reveal), State = ShufflePackage.Hidden },
+            ],
             IsDouble = true,
             Shuffles = 3,
         });
+
+        // A special cannot be doubled, and does not use the doubling up.
+        await player.DoAsync(new RequestShuffleEventServiceOpenPackage(1));
 
         var given = (await player.DoAsync(new RequestShuffleEventServiceOpenPackage(0)))
             .One<ResponseShuffleEventServiceOpenPackage>().ResponseData;

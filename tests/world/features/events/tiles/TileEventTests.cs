@@ -129,6 +129,11 @@ public sealed class TileEventTests() : WorldTest(StartingWorld.Advanced, "tile_a
             var cells = turn.City.TileBoard.Columns.SelectMany(column => column).Where(cell => cell.IsActive).ToList();
             (cells[0].State, cells[0].Reward) = (TileCell.Clear, Reward.Of(Resources.Premium, 77));
             (cells[1].State, cells[1].Reward) = (TileCell.Clear, Reward.Of(TileTool.All[0].Id, 1));
+
+            // Chests may hold the exclusive reward of the day.
+            (cells[2].State, cells[2].Reward) = (TileCell.Clear, EventChest.OfToday);
+            while (EventPlays.ExclusiveOf(turn) != Reward.Building("Culture4"))
+                turn.City.EventPlay.Exchanges++;
         });
 
         Pass(30 * 86_400);
@@ -138,6 +143,7 @@ public sealed class TileEventTests() : WorldTest(StartingWorld.Advanced, "tile_a
             var owed = turn.City.PrizesOwed.Where(each => each.Prize == Prize.EventEnd).SelectMany(each => each.Rewards).ToList();
             Assert.Contains(owed, reward => reward is { Id: Resources.Premium, Amount: >= 77 });
             Assert.DoesNotContain(owed, reward => reward.Id == TileTool.All[0].Id);
+            Assert.Contains(Reward.Building("Culture4"), owed);
         });
     }
 

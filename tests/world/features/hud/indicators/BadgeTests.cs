@@ -8,7 +8,7 @@ public sealed class BadgeTests() : WorldTest(StartingWorld.HeadStart)
         var player = await NewPlayerAsync();
         Assert.True(IsMarked(await player.DoAsync(new RequestStartupServiceGetData())));
 
-        Assert.False(IsMarked(await player.DoAsync(new RequestInventoryServiceGetItems())));
+        Assert.False(IsMarked(await player.DoAsync(new RequestIndicatorsServiceClearIndicator("inventory", "inventory_items"))));
 
         static bool IsMarked(List<ServerResponse> reply) =>
             reply.One<ResponseIndicatorsServiceGetIndicators>().ResponseData.Exists(badge => badge.id == "inventory_items");
