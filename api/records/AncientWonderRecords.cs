@@ -2,7 +2,7 @@
 
 namespace Tessary.Api.Records;
 
-/// <summary>A task to complete before an ancient wonder can be built or upgraded: either its runes or its research.</summary>
+/// <summary>What a player has to do before building or upgrading an ancient wonder.</summary>
 public class AbstractPhaseVO : AbstractVO
 {
     public int playerId;

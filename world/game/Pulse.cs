@@ -24,8 +24,7 @@ internal sealed class Pulse : IAsyncDisposable
             {
                 try
                 {
-                    // Runs the work on a thread-pool thread. This loop may run on the thread that fires the clock's timers, which
-                    // must not be blocked.
+                    // Uses another thread, because the work must not block the clock's timers.
                     await Task.Run(work, end.Token).ConfigureAwait(false);
                 }
                 catch (Exception failure) when (failure is not OperationCanceledException)

@@ -2,8 +2,7 @@ namespace Tessary.World.Storage;
 
 internal static class Schema
 {
-    // Each step leads to the next version of the schema. A file records how many steps it has had. Add steps at the end; never
-    // change one that has shipped.
+    // Each step leads to the next version of the schema. Add steps only at the end, and never change an old one.
     private static readonly string[] Steps =
     [
         """
@@ -61,8 +60,7 @@ internal static class Schema
         PRAGMA user_version = 2;
         """,
 
-        // Each market used to have its own worlds. Merges worlds of the same number, such as "de1" and "en1", into one. The
-        // merged world keeps the shared documents of the old world that had the most documents.
+        // Merges worlds of the same number, such as "de1" and "en1", into one.
         """
         UPDATE OR IGNORE cities SET world = substr(world, -1);
         DELETE FROM cities WHERE length(world) > 1;
@@ -79,8 +77,7 @@ internal static class Schema
         PRAGMA user_version = 4;
         """,
 
-        // Makes all tables anew, because a column that SQLite computes and stores cannot be added to an existing table. Tables
-        // that refer to others are dropped first.
+        // Makes all tables anew, because SQLite cannot add the computed column "digest" to existing tables.
         """
         ALTER TABLE accounts RENAME TO old_accounts;
         ALTER TABLE market_sessions RENAME TO old_market_sessions;
@@ -165,8 +162,7 @@ internal static class Schema
     ];
 
     /// <summary>
-    /// The first version of the schema with <see cref="Seals"/>. From this version on, every table needs a column "digest": the
-    /// checksum of all its other columns, in their order.
+    /// From this version of the schema on, each table needs a column "digest": the checksum of its other columns in order.
     /// </summary>
     public const int FirstSealed = 5;
 

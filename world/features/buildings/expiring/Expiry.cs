@@ -20,8 +20,7 @@ internal static class Expiry
     public static int Boost(City city) => Working(city).Sum(each => each.Building.Blueprint.Design.Boost);
 
     /// <summary>
-    /// Computes when each building of limited duration stops working, and stops wishing wells whose time is over. An upgrade does
-    /// not extend the time.
+    /// Computes when each building of limited duration stops working, and stops wishing wells whose time is over.
     /// </summary>
     /// <returns>The ids of the wishing wells that this call has stopped.</returns>
     public static List<int> CatchUp(City city)
@@ -39,8 +38,7 @@ internal static class Expiry
         foreach (var sold in city.PowerEnds.Keys.Where(id => !city.Owns(id)).ToArray())
             city.PowerEnds.Remove(sold);
 
-        // Clients stop a wishing well by themselves when its time is over. So the world stops the well too, even if its yield was
-        // not collected yet.
+        // The world must stop wishing wells whose time is over, because clients do the same.
         var ended = city.Buildings.FindAll(each => each.Blueprint.Design.Key == ExpiringFeature.Well
             && each is { Finished: not null, Activity: Activity.Producing } && IsOver(city, each));
         ended.ForEach(well => Production.WindUp(city, well));

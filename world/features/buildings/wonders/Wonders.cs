@@ -22,8 +22,8 @@ internal static class Wonders
     public static int PrizePlaces => Prizes.Length;
 
     /// <summary>
-    /// The wonders that a city can work on. A wonder is left out while its building is missing from the city because this version
-    /// of the game does not know it (see <see cref="Absence"/>). The wonder's progress is kept.
+    /// The wonders that a city can work on. Wonders that are set aside (see <see cref="Absence"/>) are left out, to keep their
+    /// progress.
     /// </summary>
     public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
         .Where(design => city.Researched.Contains(design.Technology!)
@@ -33,10 +33,7 @@ internal static class Wonders
         Known(city).FirstOrDefault(design => design.BaseName == baseName)
         ?? throw new RefusalException("Unknown wonder", "Nobody here knows how to raise that wonder.");
 
-    /// <summary>
-    /// Resets the gathered runes and knowledge of each wonder that has reached a new level. They are kept until then, so that a
-    /// cancelled construction can be started again.
-    /// </summary>
+    /// <summary>Resets the gathered runes and knowledge of each wonder that has reached a new level.</summary>
     public static void Align(City city)
     {
         foreach (var design in Known(city))

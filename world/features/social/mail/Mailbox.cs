@@ -22,10 +22,7 @@ internal sealed class Mailbox
 
     public IEnumerable<KeyValuePair<int, Envelope>> NewestFirst => Envelopes.OrderByDescending(each => each.Value.Changed);
 
-    /// <summary>
-    /// Marks a conversation as changed, and makes it the newest in the mailbox. Its time of change must grow, because the client
-    /// otherwise ignores the new content.
-    /// </summary>
+    /// <summary>Makes a conversation the newest in the mailbox. The client ignores changes without a later time.</summary>
     public Envelope Touch(int conversation, long now)
     {
         var changed = Math.Max(now, 1 + Envelopes.Values.Select(each => each.Changed).DefaultIfEmpty().Max());

@@ -29,10 +29,7 @@ internal static class Scouting
                 && (city.Scout?.Column, city.Scout?.Row) != (cell.Column, cell.Row))
             .OrderBy(cell => Territory.Distance(cell.Column, cell.Row)).ThenBy(cell => cell);
 
-    /// <summary>
-    /// Whether a province can be scouted, or why not, in the words that the client expects. The provinces beside the city can
-    /// always be scouted.
-    /// </summary>
+    /// <summary>Tells the client whether a province can be scouted, or why not.</summary>
     public static string StateOf(City city, int column, int row) =>
         Territory.Distance(column, row) <= 1 ? "UNLOCKED"
         : city.Provinces.Count >= ProvincesPerChapter * Research.ChapterOf(city) ? "LOCKED_COMPLETE_MORE_QUESTS"
@@ -41,10 +38,7 @@ internal static class Scouting
             ? "LOCKED_COMPLETE_BORDERING_PROVINCES"
         : "UNLOCKED";
 
-    /// <summary>
-    /// The price for scouting a province, in coins. The first province is cheaper, so that the prices are the same as in the
-    /// tutorial. Each chapter lowers the price by a quarter.
-    /// </summary>
+    /// <summary>The price for scouting a province, in coins. The first prices must be the same as in the tutorial.</summary>
     public static int CostOf(City city, int column, int row)
     {
         var distance = Territory.Distance(column, row);
