@@ -5,7 +5,7 @@ namespace Tessary.World.Game;
 
 /// <summary>The answer to a request, kept in case the client repeats the request.</summary>
 /// <param name="Method">The service and the method of the request.</param>
-/// <param name="ConcernsCity">Whether the client also gets the whole city when it repeats the request.</param>
+/// <param name="ConcernsCity">Whether the client also gets the whole state of the city when it repeats the request.</param>
 internal sealed record Answer(string Method, byte[] Responses, bool ConcernsCity);
 
 /// <summary>Keeps the answers of each session by the ids of its requests.</summary>

@@ -2,7 +2,10 @@ using System.Security.Cryptography;
 
 namespace Tessary.World.Game;
 
-/// <summary>Finds what the client must be told, by comparing the state before a request with the state after it.</summary>
+/// <summary>
+/// Finds what the client must be told, by comparing the state before a request with the state after it. So no service has to
+/// keep track of its changes.
+/// </summary>
 internal static class Changes
 {
     public static List<ServerResponse> Everything(Turn turn) =>
@@ -42,7 +45,10 @@ internal static class Changes
     /// <summary>Responses whose content the client adds to what it has. So each of them must arrive exactly once.</summary>
     public static IEnumerable<ServerResponse> GainsOf(Turn turn) => Feature.All.SelectMany(feature => feature.Gains(turn));
 
-    /// <summary>Returns changed lists that an open window of the client may show, such as letters.</summary>
+    /// <summary>
+    /// Returns changed lists that an open window of the client may show, such as letters. Lists that the turn sends anyway are
+    /// left out. A client that is starting gets none, because it has no open window.
+    /// </summary>
     public static List<ServerResponse> ListsFor(Turn turn) => turn.TellsEverything
         ? []
         : [.. Feature.All.SelectMany(feature => feature.Lists(turn))

@@ -5,7 +5,10 @@ using Tessary.World.Accounts;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// Calls the handler of a request: a public static method of a <c>...Service</c> class that takes the turn and the request.
+/// Calls the handler of a request: a public static method that takes the turn and the request, in a class named
+/// <c>...Service</c>. The handler's result becomes the data of the response. Requests without a handler are refused, except for
+/// the client's <see cref="Reports"/>. Slow work, such as hashing a password, is done earlier by <see cref="Prepare"/>, and the
+/// handler gets the result as its third parameter.
 /// </summary>
 internal static class Dispatcher
 {
@@ -49,7 +52,8 @@ internal static class Dispatcher
         turn.Responses.Insert(turn.SendsResponsesFirst ? turn.Responses.Count : 0, response);
     }
 
-    // The data of the response if the handler returns nothing: false, 0, or something empty.
+    // The data of the response if the handler returns nothing: false, 0, or something empty. In a record, texts and collections
+    // are empty, and inner records are null.
     private static object Neutral(Type type)
     {
         if (type == typeof(string))

@@ -7,7 +7,12 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Game;
 
-/// <summary>Answers the clients' requests. If a client repeats a request, nothing is changed a second time.</summary>
+/// <summary>
+/// Answers signed batches of requests. Each request is carried out completely or not at all. If a client repeats a request that
+/// has changed something or was refused, the request is not carried out again. Instead, the client gets the same answer from
+/// <see cref="AnswerStore"/>, and the current state of the city if necessary. Changes that other players cause wait in
+/// <see cref="WaitingNews"/> for the client's next request.
+/// </summary>
 internal sealed class GameServer(Database database, Sessions sessions, CityStore cities, Realm realm, PushChannel push)
 {
     private const int MaxRequestsPerBatch = 500;
@@ -113,7 +118,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             {
                 Publishing(news =>
                 {
-                    // The client cannot use news until it shows the player's city. During the tutorial, it shows another city.
+                    // The client cannot use news until it shows the player's city. During the tutorial, the client shows a city
+                    // of its own, which is unknown to this world.
                     if (cities.Load(playerId, world) is { } city
                         && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
                         Visit(playerId, world, PostStartupService.PassTime, news);
@@ -145,7 +151,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private static List<ServerResponse> Refusal(RefusalException refusal) =>
         [new ResponseExceptionServiceException { ResponseData = refusal.Record }];
 
-    // Does some work in a transaction, and sends the resulting news after the commit. The lock keeps the news in order.
+    // Does some work in a transaction, and sends the resulting news once the transaction is committed. The lock keeps news in the
+    // order of the changes.
     private T Publishing<T>(Func<List<News>, T> work)
     {
         using var order = publishing.EnterScope();
@@ -233,7 +240,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 Settle(round, turn);
             });
 
-            // Whether the request has changed anything besides the player's own city, which is saved only in the next line.
+            // `turn.HasActed` tells whether the request has changed the player's own city, and `wroteRows` whether it has changed
+            // anything else. In both cases, the answer is kept. If the client repeats the request, it gets the same answer, and
+            // nothing is changed a second time.
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
             CarriedOut?.Invoke(turn, received.Request!);
@@ -244,7 +253,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             }
             var answer = Batches.Write(id, [.. missed.News, .. turn.Responses]);
 
-            // Keeps answers with changes, in case the client repeats the request. The whole city is always sent anew.
+            // The client is told of each change only once. So an answer that tells of changes is kept in case it gets lost. An
+            // answer with the whole city is never kept, because a repeated request must get the latest state.
             var isNews = !missed.IsNothing || turn.HasMissed || (turn.HasChanged && changes.Count > 0);
             if (!turn.TellsEverything && (isNews || wroteRows || turn.HasActed))
                 answers.Remember(session, id, new Answer(method, answer, turn.HasOpenedCity || missed.IsBack));
@@ -259,7 +269,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
     }
 
-    /// <summary>Describes the whole city to the client, which may show the effects of a refused request.</summary>
+    /// <summary>
+    /// The whole state of the city, to correct the client. The client applies the effects of a request before it gets the answer,
+    /// and keeps them even if the request is refused.
+    /// </summary>
     private byte[] WriteCorrection(GameSession session, int requestId, bool concernsCity = true) =>
         Batches.Write(requestId, concernsCity ? Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId)) : []);
 
@@ -279,14 +292,18 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private void Settle(Round round, Turn asking)
     {
-        // Opens the other players' cities. Players who are online are told of changes only if their city is open.
+        // Opens the cities of all other players whom the request concerns, if they are online. A player is told of changes to
+        // shared documents only if the city is open.
         foreach (var turn in round.Turns.Where(turn => turn != asking && push.HasReceiver(SessionsOf(turn))).ToList())
             _ = turn.City;
         round.Settle(asking);
     }
 
-    /// <summary>Saves the asking player's city, and collects the news for other clients.</summary>
-    /// <returns>The changes that the answer does not contain yet.</returns>
+    /// <summary>
+    /// Saves the city of the player who has sent the request, and adds the messages for other clients to
+    /// <paramref name="news"/>.
+    /// </summary>
+    /// <returns>The changes that must be sent together with the answer, because the answer does not contain them.</returns>
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {
         round.Save(asking);
@@ -297,8 +314,11 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return asking.HasOpenedCity ? CompleteAnswer(asking) : [];
     }
 
-    /// <summary>Tells a player's clients what has changed. If none is connected, the changes are kept for later.</summary>
-    /// <param name="answered">The session of this player that has sent the request, if any.</param>
+    /// <summary>
+    /// Tells a player what has changed. The client that has sent the request gets the changes with the answer. The player's other
+    /// clients get them as news. If the player has no connected client, the changes are kept until the player returns.
+    /// </summary>
+    /// <param name="answered">The session of the client that has sent the request. Null if this player has not sent it.</param>
     private void Tell(Round round, Turn turn, long? answered, List<News> news)
     {
         var others = SessionsOf(turn, except: answered);
@@ -319,7 +339,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         news.Add(new News(others));
     }
 
-    // If `isAnswered` is true, the answer to the request already contains `turn.Responses`.
+    // Returns the changes to tell a player's clients. If `isAnswered` is true, the answer to the request already contains
+    // `turn.Responses`.
     private static List<ServerResponse> NewsOf(Turn turn, bool isAnswered)
     {
         List<ServerResponse> sent = isAnswered ? [] : turn.Responses;
@@ -338,6 +359,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private sealed record Call(
         GameSession Session, string Sid, ReceivedRequest Received, Dictionary<ServerRequest, object?> Prepared);
 
-    /// <summary>A message for some sessions. If <c>Frame</c> is null, the clients are asked to fetch their news.</summary>
+    /// <summary>
+    /// A frame to send to some sessions. Without a frame, their clients are asked to fetch the news that is waiting for them.
+    /// </summary>
     private sealed record News(Predicate<GameSession> Receivers, PluginFrame? Frame = null);
 }

@@ -24,7 +24,8 @@ internal sealed class Pulse : IAsyncDisposable
             {
                 try
                 {
-                    // Uses another thread, because the work must not block the clock's timers.
+                    // Runs the work on a thread-pool thread. This loop may run on the thread that fires the clock's timers, which
+                    // must not be blocked.
                     await Task.Run(work, end.Token).ConfigureAwait(false);
                 }
                 catch (Exception failure) when (failure is not OperationCanceledException)

@@ -5,7 +5,10 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Game;
 
-/// <summary>Everything that one request uses: a turn for each player concerned, and the documents that players share.</summary>
+/// <summary>
+/// Everything that one request uses: a turn for each player concerned, and the documents that players share. Either all changes
+/// are saved, or none.
+/// </summary>
 internal sealed class Round
 {
     private const string LastHeard = "CityLastHeard";
@@ -71,7 +74,9 @@ internal sealed class Round
         present?.turns.Find(turn => turn.PlayerId == playerId)?.Known ?? cities.Load(playerId, World)
         ?? Realm.Locals.CityOf(playerId, Now)?.Write();
 
-    /// <summary>The city as the player last knew it. Null if the player has been told of all changes.</summary>
+    /// <summary>
+    /// The city as it was when the player was last told of its changes. Null if the player has been told of all changes.
+    /// </summary>
     public byte[]? LoadLastHeard(int playerId) => store.Load(World, LastHeard, playerId);
 
     /// <summary>The ids of all documents of a class that are saved or that this request has opened.</summary>
@@ -109,7 +114,10 @@ internal sealed class Round
         return (T)document.Value;
     }
 
-    /// <summary>Saves all changes except those of the asking player's city, which <see cref="Save"/> saves.</summary>
+    /// <summary>
+    /// Ends the request. Saves all changed documents and cities, except the city of the player who has sent the request. That
+    /// city is saved by <see cref="Save"/>.
+    /// </summary>
     public void Settle(Turn asking)
     {
         // Not a foreach, because catching up may add the turns of further players.

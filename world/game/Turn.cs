@@ -6,7 +6,10 @@ using Tessary.World.Push;
 
 namespace Tessary.World.Game;
 
-/// <summary>One player's city and other data during a request. The client is told of all changes automatically.</summary>
+/// <summary>
+/// One player's city and other data during a request. A service changes the city and returns its answer. Changes that are not in
+/// the answer are sent to the client automatically.
+/// </summary>
 internal sealed class Turn(Round round, int playerId)
 {
     private byte[]? caughtUp, lastHeard;
@@ -35,7 +38,10 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>The calendar, which tells what events take place now.</summary>
     public Calendar Calendar => new(Realm.Origin, Now);
 
-    /// <summary>The city as it is now. The client is told of changes only if the request has read this property.</summary>
+    /// <summary>
+    /// The player's city, brought up to the present. If the request is refused, all changes to the city are discarded. The client
+    /// is told of changes only if this property was read during the request.
+    /// </summary>
     public City City
     {
         get
@@ -46,11 +52,17 @@ internal sealed class Turn(Round round, int playerId)
         }
     }
 
-    /// <summary>The random numbers of this turn. They are always the same in tests.</summary>
+    /// <summary>
+    /// The random numbers of this turn. The seed depends only on the world, the player and how many of the player's turns have
+    /// used random numbers. So tests always get the same numbers.
+    /// </summary>
     public Random Chance => field ??= new Random(BinaryPrimitives.ReadInt32LittleEndian(
         SHA256.HashData(Encoding.UTF8.GetBytes($"{Realm.Seed} {playerId} {++City.Draws}"))));
 
-    /// <summary>The player's city and other data as they were before the request, for comparison only.</summary>
+    /// <summary>
+    /// The player's city and other data as they were before the request, for comparison only. If the player has missed earlier
+    /// changes, the city is as the player last saw it.
+    /// </summary>
     public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null && !HasMissed ? city : null);
 
     public bool HasOpenedCity => city is not null;
@@ -78,7 +90,10 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>Whether the answer holds the whole city, so that no changes need to follow it.</summary>
     public bool TellsEverything { get; set; }
 
-    /// <summary>Responses for the player's client, which gets them with its next answer.</summary>
+    /// <summary>
+    /// Responses for the player's client. If this player has sent the request, they are part of its answer. Otherwise, they wait
+    /// for the player's next request.
+    /// </summary>
     public List<ServerResponse> Responses { get; } = [];
 
     /// <summary>
@@ -94,10 +109,16 @@ internal sealed class Turn(Round round, int playerId)
     /// </summary>
     public HashSet<int> Awaited { get; } = [];
 
-    /// <summary>The document of this class and id that all players of the world share. Changes are saved automatically.</summary>
+    /// <summary>
+    /// A document that the players of this world share. There is one for each class and id. A document that was never saved
+    /// starts out as a new object, and changes to it are saved with the request.
+    /// </summary>
     public T Shared<T>(long id = default) where T : class, new() => round.Shared(id, () => new T());
 
-    /// <summary>Like <see cref="Shared{T}(long)"/>, but a function creates new documents, always with the same content.</summary>
+    /// <summary>
+    /// Like <see cref="Shared{T}(long)"/>, but a document that was never saved is created by <paramref name="first"/>. An
+    /// unchanged document is not saved but created anew each time, so the function must always return the same content.
+    /// </summary>
     public T Shared<T>(long id, Func<T> first) where T : class => round.Shared(id, first);
 
     /// <summary>The ids of all documents of a class that are saved or that this request has opened.</summary>
@@ -106,10 +127,17 @@ internal sealed class Turn(Round round, int playerId)
     /// <inheritdoc cref="Round.OpenedIds"/>
     public IEnumerable<long> OpenedIds<T>() => round.OpenedIds<T>();
 
-    /// <summary>Another player's city and other data. The request can change them too.</summary>
+    /// <summary>
+    /// Gives access to another player's city and other data. If the request is refused, the changes to all players' cities are
+    /// undone. If the other player is online, that player is told afterwards what has changed in the city and in shared
+    /// documents.
+    /// </summary>
     public Turn For(int otherPlayerId) => round.TurnOf(otherPlayerId);
 
-    /// <summary>Sends a push message, such as chat. If no players are given, the player of this turn gets the message.</summary>
+    /// <summary>
+    /// Sends a push message, such as a chat message, once the request is saved. If no players are given, only the player of this
+    /// turn gets the message.
+    /// </summary>
     public void Send(PluginFrame frame, params IReadOnlyCollection<int> players) =>
         round.Frames.Add((players.Count > 0 ? players : [playerId], frame));
 
@@ -139,7 +167,10 @@ internal sealed class Turn(Round round, int playerId)
     }
 
     /// <summary>Ends the turn. Returns the document to save, or null if the city need not be saved.</summary>
-    /// <param name="isAsking">Whether this player has sent the request.</param>
+    /// <param name="isAsking">
+    /// Whether this player has sent the request. If not, changes that only the passing of time has caused are not saved. The
+    /// player's next request makes the same changes, saves them and tells the client of them.
+    /// </param>
     public byte[]? Close(bool isAsking)
     {
         if (city is null)

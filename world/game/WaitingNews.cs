@@ -5,7 +5,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Game;
 
 /// <summary>News that a client has not received yet.</summary>
-/// <param name="IsBack">Whether the client has reconnected, and has to be told everything.</param>
+/// <param name="IsBack">Whether the client has lost its connection for a while, and has to be told everything.</param>
 internal sealed record Missed(List<ServerResponse> News, bool IsBack)
 {
     public static readonly Missed Nothing = new([], false);
@@ -13,7 +13,10 @@ internal sealed record Missed(List<ServerResponse> News, bool IsBack)
     public bool IsNothing => News.Count == 0 && !IsBack;
 }
 
-/// <summary>Keeps news until the client's next request, because news over the socket could arrive in the wrong order.</summary>
+/// <summary>
+/// Keeps news in the database until the client's next request. The answer to that request contains the news. The socket only
+/// tells the client to send a request. If news came over the socket too, old data could arrive after newer data.
+/// </summary>
 internal sealed class WaitingNews(PushChannel push, Database database)
 {
     // Makes the client send its cheapest request, which asks for the culture of the city.

@@ -1,6 +1,9 @@
 namespace Tessary.World.Hosting;
 
-/// <summary>The addresses of the servers that the client uses. They differ in the first part of the path, like "cdn".</summary>
+/// <summary>
+/// The addresses of the servers that the client talks to. All share one port. The first segment of the path tells them apart:
+/// "cdn", "socket", the id of a login server such as "de", or the id of a game server such as "de2".
+/// </summary>
 internal sealed class Addresses
 {
     public const string ContentSegment = "cdn";

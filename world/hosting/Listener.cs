@@ -12,7 +12,10 @@ using Microsoft.Extensions.Options;
 
 namespace Tessary.World.Hosting;
 
-/// <summary>Runs the web server Kestrel without a .NET host, which would take over the program's console and signals.</summary>
+/// <summary>
+/// Runs the web server Kestrel without a .NET host. A host would take long to start. It would also take over the console and the
+/// signals of the program that the world runs in.
+/// </summary>
 internal sealed class Listener(KestrelServer server, int port) : IAsyncDisposable
 {
     private const int MaxBodyBytes = 256 * 1024;

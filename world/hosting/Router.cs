@@ -42,7 +42,9 @@ internal sealed class Router(
         }
     }
 
-    // Any web page in the player's browser can send requests to this machine, but must not change or read anything.
+    // Any web page in the player's browser can send requests to this machine. If such a request could change something, or if the
+    // page could read the answer, the request must be refused. It then has an Origin header, or its Host header contains the
+    // domain of the web page. Neither is true for the client's requests.
     private static bool IsOfAWebPage(HttpRequest request) =>
         request.Headers.ContainsKey("Origin") || request.Host.Host.ToLowerInvariant() is not ("127.0.0.1" or "localhost");
 

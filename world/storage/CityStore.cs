@@ -12,7 +12,10 @@ internal sealed class CityStore(Database database, StartingWorld start, Origin o
     public void Save(int playerId, string world, byte[] state) => database.Execute(
         "INSERT INTO cities VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET state = excluded.state", playerId, world, state);
 
-    /// <summary>Founds a city, unless the player already has one in this world. Returns the race of the player's city.</summary>
+    /// <summary>
+    /// Founds the player's city, unless the player has one in this world already. Returns the race of the city. An existing city
+    /// may have another race than the requested one.
+    /// </summary>
     public string Found(int playerId, string world, People people)
     {
         if (Load(playerId, world) is { } standing)

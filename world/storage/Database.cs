@@ -3,7 +3,11 @@ using SQLitePCL;
 
 namespace Tessary.World.Storage;
 
-/// <summary>The SQLite database with everything that the world must keep, because the process may end at any moment.</summary>
+/// <summary>
+/// The SQLite database with everything that the world saves. The process may end at any moment without losing anything: each
+/// reply is sent only after its transaction is committed, and all data in memory can be read again from the database. SQL
+/// statements name their parameters $1, $2 and so on.
+/// </summary>
 internal sealed class Database : IDisposable
 {
     public const string FileName = "world.db";
@@ -37,7 +41,8 @@ internal sealed class Database : IDisposable
         var isNew = folder is not null && !File.Exists(file);
         try
         {
-            // Refuses a world whose file is lost or nearly empty, because SQLite would begin a new world in its place.
+            // Refuses a nearly empty file, and a missing file that has backups. SQLite would begin a new world in their place, in
+            // which no player has a login.
             if (folder is not null && (isNew ? new WorldCopies(folder).Exist : new FileInfo(file).Length < SmallestFile))
                 throw new InvalidDataException("Most of it is missing.");
             if (isNew)
@@ -92,8 +97,12 @@ internal sealed class Database : IDisposable
     /// </summary>
     public int RollbackCount { get; private set; }
 
-    /// <summary>Locks the folder, so that no second world can use it at the same time.</summary>
-    /// <returns>The lock to dispose at the end, or null if the folder cannot be used.</returns>
+    /// <summary>
+    /// Locks the folder for this world. A second world in the folder would not notice what the first one changes.
+    /// </summary>
+    /// <returns>
+    /// The lock, to be disposed at the end. Null if the folder cannot be used; opening the database will then say why.
+    /// </returns>
     /// <exception cref="IOException">Another world uses the folder, or the lock file exists but cannot be opened.</exception>
     public static IDisposable? Claim(string folder)
     {
@@ -108,13 +117,15 @@ internal sealed class Database : IDisposable
             }
             catch (UnauthorizedAccessException) when (File.Exists(file))
             {
-                // The player may have no right to write the file. On local disks, reading is enough for a lock.
+                // The file may belong to the machine's administrator, so that other users can only read it. Local disks can lock
+                // a file that is open only for reading.
                 return new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
             }
         }
         catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
         {
-            // Does not advise the player to connect to the running world, because that would create a new city.
+            // The player should quit the running world, not connect to it. Without a login for its address, the player would get
+            // a new city.
             throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, then start "
                 + "again. A second world needs a folder of its own: --data FOLDER.");
         }
@@ -128,7 +139,10 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Runs the work in a transaction, while other threads wait. Every SQL statement belongs in a transaction.</summary>
+    /// <summary>
+    /// Runs the work in a transaction, while all other threads wait. If the work throws, nothing is saved. Every SQL statement
+    /// belongs inside a transaction.
+    /// </summary>
     public T Transact<T>(Func<T> work)
     {
         lock (gate)
@@ -169,7 +183,9 @@ internal sealed class Database : IDisposable
         return true;
     });
 
-    /// <summary>Runs a part of a transaction. If the work throws, only the changes of this part are undone.</summary>
+    /// <summary>
+    /// Runs a part of a transaction. If the work throws, only the changes of this part are undone, and the transaction can go on.
+    /// </summary>
     public void Attempt(Action work)
     {
         Execute("SAVEPOINT attempt");
@@ -223,7 +239,10 @@ internal sealed class Database : IDisposable
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
 
-    /// <summary>Creates the file under another name first, because an empty file would be taken for a damaged world.</summary>
+    /// <summary>
+    /// Creates the file under another name, and renames it once it is complete. Otherwise, an interrupted first start could leave
+    /// an empty file, which would be taken for a damaged world.
+    /// </summary>
     private static void Begin(string file)
     {
         var draft = file + ".draft";
@@ -280,7 +299,10 @@ internal sealed class Database : IDisposable
         _ => false,
     };
 
-    /// <summary>Whether the disk is full. SQLite reports an exhausted quota only as an I/O error.</summary>
+    /// <summary>
+    /// Whether the disk is full. SQLite reports an exhausted quota as an I/O error, so a test file is written after such an
+    /// error.
+    /// </summary>
     private bool IsAboutRoom(SqliteException failure) => failure.SqliteErrorCode == FullDisk
         || (failure.SqliteErrorCode == raw.SQLITE_IOERR && folder is not null && HasNoRoom(folder));
 

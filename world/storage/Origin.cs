@@ -1,8 +1,10 @@
 namespace Tessary.World.Storage;
 
 /// <summary>The facts about a world that never change after it was created.</summary>
-/// <param name="Founded">When the world was created and its calendar began, in Unix seconds.</param>
-/// <param name="FirstEvent">The event with which the world began. Null if the seed chose the event.</param>
+/// <param name="Founded">When the world was created, in Unix seconds. The calendar begins at this time.</param>
+/// <param name="FirstEvent">
+/// The event with which the world began, as set by <see cref="WorldOptions.FirstEvent"/>. If null, the seed chose the event.
+/// </param>
 internal sealed record Origin(int Seed, long Founded, string? FirstEvent)
 {
     /// <summary>Reads the saved facts about the world. For a new world, takes them from the options and saves them.</summary>

@@ -2,7 +2,8 @@ namespace Tessary.World.Storage;
 
 internal static class Schema
 {
-    // Each step leads to the next version of the schema. Add steps only at the end, and never change an old one.
+    // Each step leads to the next version of the schema. A file records how many steps it has had. Add steps at the end; never
+    // change one that has shipped.
     private static readonly string[] Steps =
     [
         """
@@ -60,7 +61,8 @@ internal static class Schema
         PRAGMA user_version = 2;
         """,
 
-        // Merges worlds of the same number, such as "de1" and "en1", into one.
+        // Each market used to have its own worlds. Merges worlds of the same number, such as "de1" and "en1", into one. The
+        // merged world keeps the shared documents of the old world that had the most documents.
         """
         UPDATE OR IGNORE cities SET world = substr(world, -1);
         DELETE FROM cities WHERE length(world) > 1;
@@ -77,7 +79,8 @@ internal static class Schema
         PRAGMA user_version = 4;
         """,
 
-        // Makes all tables anew, because SQLite cannot add the computed column "digest" to existing tables.
+        // Makes all tables anew, because a column that SQLite computes and stores cannot be added to an existing table. Tables
+        // that refer to others are dropped first.
         """
         ALTER TABLE accounts RENAME TO old_accounts;
         ALTER TABLE market_sessions RENAME TO old_market_sessions;
@@ -162,7 +165,8 @@ internal static class Schema
     ];
 
     /// <summary>
-    /// From this version of the schema on, each table needs a column "digest": the checksum of its other columns in order.
+    /// The first version of the schema with <see cref="Seals"/>. From this version on, every table needs a column "digest": the
+    /// checksum of all its other columns, in their order.
     /// </summary>
     public const int FirstSealed = 5;
 

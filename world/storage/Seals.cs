@@ -6,10 +6,14 @@ using SQLitePCL;
 
 namespace Tessary.World.Storage;
 
-/// <summary>Seals are checksums that reveal damage to the database file. Each row has one in its column "digest".</summary>
+/// <summary>
+/// Seals are checksums that reveal damage to the database file, even if SQLite can still read it. Each row has a seal in its
+/// column "digest", which SQLite computes whenever the row is written. The seal of the schema is in the file's header.
+/// </summary>
 internal static class Seals
 {
-    // Computes the seal of the schema, which is stored as the file's application id.
+    // Computes the seal of the schema. It is stored as the file's application id, a number in the header that SQLite does not use
+    // itself. In a file without seals, this number is 0.
     private const string SealOfTables =
         "SELECT sum(digest(user_version, type, name, sql) & 0xFFFFFFFF) & 0x7FFFFFFF FROM sqlite_schema, pragma_user_version";
 
@@ -37,9 +41,12 @@ internal static class Seals
     public static void SealTables(Database database) =>
         database.Execute($"PRAGMA application_id = {database.Single(SealOfTables, row => row.GetInt32(0))}");
 
-    /// <summary>Checks a file for damage. Returns false if the file is so old that it has no seals.</summary>
+    /// <summary>
+    /// Checks a file for damage, and returns whether it has seals. In an older file without seals, checks only whether the game
+    /// can read it.
+    /// </summary>
     /// <exception cref="InvalidDataException">The file is not as the world has written it.</exception>
-    /// <exception cref="NewerWorldException">The file is from a newer version of the game.</exception>
+    /// <exception cref="NewerWorldException">The file is undamaged, but from a newer version of the game.</exception>
     public static bool Check(SqliteConnection connection)
     {
         var version = Ask<long>("PRAGMA user_version");

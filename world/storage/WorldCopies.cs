@@ -2,7 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Tessary.World.Storage;
 
-/// <summary>Keeps two backups beside the world's file. A new backup replaces a damaged one, or else the older one.</summary>
+/// <summary>
+/// Keeps two backups of the world's file beside it. A new backup replaces a missing or damaged one, or else the older one, but
+/// only if the new backup is undamaged itself.
+/// </summary>
 internal sealed class WorldCopies(string folder)
 {
     private readonly string world = Path.Combine(folder, Database.FileName);
@@ -16,7 +19,9 @@ internal sealed class WorldCopies(string folder)
     private string[] Places => [world + ".copy", world + ".copy2"];
 
     /// <summary>Makes a new backup while the world keeps running.</summary>
-    /// <exception cref="IOException">The world's file is damaged, or the disk is full.</exception>
+    /// <exception cref="IOException">
+    /// The world's file is damaged, or the disk is full. The existing backups stay as they are.
+    /// </exception>
     public void Make()
     {
         var draft = world + ".copy.draft";
@@ -49,8 +54,10 @@ internal sealed class WorldCopies(string folder)
         }
     }
 
-    /// <summary>Replaces the damaged world with its latest undamaged backup.</summary>
-    /// <exception cref="IOException">The disk has no room for the restored file.</exception>
+    /// <summary>
+    /// Replaces the damaged world with its latest undamaged backup. The damaged files are kept under other names.
+    /// </summary>
+    /// <exception cref="IOException">The disk has no room for the restored file. Nothing has changed.</exception>
     public void PutBack()
     {
         var draft = world + ".draft";
@@ -108,7 +115,10 @@ internal sealed class WorldCopies(string folder)
            select place,
     ];
 
-    /// <summary>When a backup was made, by the world's own time. Null if the backup is damaged.</summary>
+    /// <summary>
+    /// When a backup was made, by the world's own time. Null if the backup is damaged. The date of the file is not used, because
+    /// the computer's clock may have been wrong.
+    /// </summary>
     private static long? TimeIn(string copy)
     {
         if (!File.Exists(copy))

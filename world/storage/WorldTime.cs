@@ -1,6 +1,9 @@
 namespace Tessary.World.Storage;
 
-/// <summary>The world's time in Unix seconds. It never goes back, even if the computer's clock does.</summary>
+/// <summary>
+/// The current time in the world, in Unix seconds. It never goes back, even after a restart or if the computer's clock is set
+/// back.
+/// </summary>
 internal sealed class WorldTime
 {
     /// <summary>Selects the saved time of the world, and the computer's date when it was saved.</summary>
@@ -27,7 +30,10 @@ internal sealed class WorldTime
 
     public long Now => time.Now.ToUnixTimeSeconds();
 
-    /// <summary>Saves the time at which the world continues after a restart.</summary>
+    /// <summary>
+    /// Saves the world's current time, from which the world continues after a restart. Every transaction that writes something
+    /// must do this. Otherwise, a restart could turn the time back.
+    /// </summary>
     public void Save() => database.Execute(
         "UPDATE present SET world = $1, computer = $2", Now, ForwardTime.DateOf(clock).ToUnixTimeSeconds());
 }
