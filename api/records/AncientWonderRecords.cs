@@ -2,7 +2,7 @@
 
 namespace Tessary.Api.Records;
 
-/// <summary>What a player has to do before building or upgrading an ancient wonder.</summary>
+/// <summary>The phase that a player's ancient wonder is currently in.</summary>
 public class AbstractPhaseVO : AbstractVO
 {
     public int playerId;

@@ -92,7 +92,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>The largest size of the picture that is already decoded.</summary>
+    /// <summary>The pixels nearest to full size that are already decoded.</summary>
     public SKImage Nearest
     {
         get

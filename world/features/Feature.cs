@@ -41,10 +41,7 @@ internal abstract class Feature
     /// <summary>The designs of buildings that the feature adds to those in <see cref="Designs"/>.</summary>
     public virtual IEnumerable<Design> AddedDesigns(People people) => [];
 
-    /// <summary>
-    /// Adds the feature's share to a new city, and again when the tutorial ends. Older cities get their share in
-    /// <see cref="CatchUp"/>.
-    /// </summary>
+    /// <summary>Prepares a new city for this feature. Called again when the city's tutorial ends.</summary>
     public virtual void Found(City city, StartingWorld start, Random chance)
     {
     }

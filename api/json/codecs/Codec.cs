@@ -46,7 +46,6 @@ internal abstract class Codec<T> : Codec
 {
     public static Codec<T> Instance => field ??= (Codec<T>)For(typeof(T));
 
-    /// <summary>Reads the current value. Returns false if the caller should ignore the result.</summary>
     public abstract bool TryRead(ref WireReader reader, out T? value);
 
     public T? ReadOrDefault(ref WireReader reader) => TryRead(ref reader, out var value) ? value : default;

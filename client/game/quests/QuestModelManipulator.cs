@@ -15,7 +15,7 @@ public interface IQuestModelManipulator
     /// <summary>Removes the quests. If the server still reports them for a while, they are not announced as new.</summary>
     void RemoveQuests(List<IQuest> quests);
 
-    /// <summary>Lets a quest return with the next update if the server refused to finish it.</summary>
+    /// <summary>Call this if the server refuses to complete a quest. The next update then shows the quest again.</summary>
     void ForgetCompletion(IQuest quest);
 
     void SetQuestPopupOpened(IQuest? quest);

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>One level of a building's design. The demands include those of the levels below, but the costs do not.</summary>
+/// <summary>A kind of building at a certain level. The costs do not include those of lower levels.</summary>
 internal sealed record Blueprint(string Id, People People, Design Design, int Level)
 {
     public required Amounts Costs { get; init; }

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Sets aside buildings that this version of the game does not know, until a later version knows them. Never remove a level of
-/// the main hall, because no city can do without it.
+/// Keeps buildings that this version of the game does not know for a later version. Every version must know all levels of the
+/// main hall, because no city works without it.
 /// </summary>
 internal static class Absence
 {

@@ -11,9 +11,7 @@ internal static class Applicants
     /// <summary>How many days the player must be a member before a computer-run leader gives the player each role.</summary>
     private static readonly int[] DaysUntilRole = [0, 1, 3, 7];
 
-    /// <summary>
-    /// Makes the player of an application or invitation a member, unless the player has joined another fellowship.
-    /// </summary>
+    /// <summary>Adds a player to the fellowship, unless the player already belongs to one.</summary>
     public static void TakeIn(Turn turn, Fellowship fellowship, MembershipRequest request)
     {
         if (turn.Players.Find(request.Player) is not { Fellowship: 0 } player)

@@ -10,7 +10,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// </summary>
     private const int LastInTutorial = 3;
 
-    /// <summary>The last columns in which the price and the needed knowledge points rise steeply.</summary>
+    /// <summary>After these columns of the research tree, costs rise more slowly.</summary>
     private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
 
     /// <summary>
@@ -53,9 +53,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// </summary>
     public string? Category { get; init; }
 
-    /// <summary>
-    /// The technology shows the player which good of this quality (1 to 3) can be boosted with relics; 0 for none.
-    /// </summary>
+    /// <summary>The quality of the favoured good that this technology reveals to the player. 0 for none.</summary>
     public int FavouredQuality { get; init; }
 
     public bool GivesExpansion { get; init; }

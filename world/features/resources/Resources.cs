@@ -20,7 +20,7 @@ internal static class Resources
     public const string Random = "random";
     public const string Fragments = "craft_spell_fragments";
 
-    // Keep resources that no city can have yet: the client reports an error if one of their sets is missing.
+    // Keep resources that seem unused, or the client may report errors.
     private static readonly Resource[] Rows =
     [
         Capped(Money, "Coins", "Collected from residences and spent on nearly everything.", ratio: 0.002),
@@ -110,7 +110,7 @@ internal static class Resources
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
-    // The ids of the guest races' resource sets that contain the good. Better goods are only in the sets of later races.
+    // The resource sets that contain this good. Only sets of later chapters contain better goods.
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 

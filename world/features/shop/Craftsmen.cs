@@ -13,7 +13,7 @@ internal static class Craftsmen
 
     private static readonly (int Option, double Yield, double Time)[] Orders = [(1, 1, 0.5), (2, 1.5, 1), (3, 1.5, 0.5)];
 
-    /// <summary>The base name of the building that costs less. A click on the sale leads to this building.</summary>
+    /// <summary>The building to which a click on the craftsmen's offer leads.</summary>
     public static string GoalFor(City city) => Blueprints.Get(city.People, Cheaper).Design.BaseName;
 
     public static Amounts CostsOf(City city, Blueprint blueprint) => blueprint.Design.Key == Cheaper && Visit(city) is not null

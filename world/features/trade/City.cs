@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>When the next of the player's trade offers ends, in Unix seconds. 0 if the player has no offers.</summary>
+    /// <summary>When a trade offer of the player is next accepted or expires, in Unix seconds. 0 without offers.</summary>
     public long NextTradeTaken { get; set; }
 
     /// <summary>Which of the wholesaler's current offers the player has already accepted.</summary>

@@ -65,11 +65,9 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
 /// <param name="X">The horizontal position of the building's centre in the picture of the whole set.</param>
 internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] Bonuses);
 
-/// <summary>
-/// A bonus for a building that touches others of its set. The building gets one bonus for each kind that it touches.
-/// </summary>
+/// <summary>A bonus that a building gets for touching another building of its set.</summary>
 /// <param name="Type">
-/// The resource to add. Both "self" and "multiple" stand for what the building yields, but other boosts raise only "multiple".
+/// A resource, or "self" for what the building produces. "multiple" is like "self", but other boosts raise it too.
 /// </param>
 /// <param name="Factor">The bonus as a fraction of the building's yield; 0 if the bonus has a fixed value.</param>
 internal sealed record SetBonus(string Type, double Factor = 0, int Value = 0)

@@ -114,7 +114,7 @@ internal static class Construction
 
         if (building.Finished is not null)
         {
-            // The client expects the price before the yield. The order matters when the stores are nearly full.
+            // Pays the refund first, while there is room in storage, as the client does.
             Treasury.Collect(city, building.Blueprint.Resale);
             Production.WindUp(city, building);
         }

@@ -21,10 +21,7 @@ internal static class Wonders
 
     public static int PrizePlaces => Prizes.Length;
 
-    /// <summary>
-    /// The wonders that a city can work on. Wonders that are set aside (see <see cref="Absence"/>) are left out, to keep their
-    /// progress.
-    /// </summary>
+    /// <summary>The unlocked wonders that the city can work on at the moment.</summary>
     public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
         .Where(design => city.Researched.Contains(design.Technology!)
             && !city.Absent.Exists(each => each.BlueprintId.StartsWith(design.BaseName, StringComparison.Ordinal)));

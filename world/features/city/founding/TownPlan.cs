@@ -3,9 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>The ground plan of the city for <see cref="StartingWorld.Advanced"/>. Elves get the plan's mirror image.</summary>
 internal static class TownPlan
 {
-    // Each character is one cell. Dots are free land, and spaces are forest. A building is a rectangle of equal characters,
-    // except for its bottom right corner: for example, a workshop is "ww" above "wW". `Legend` lists the characters in the
-    // corners. A digit there stands for a manufactory.
+    // Each character is one cell. A building's bottom right corner says what it is: see `Legend`.
     private static readonly string[] Rows =
     [
         "                                                  ",

@@ -89,7 +89,7 @@ internal static class Mail
                 continue;
             mailbox.Unseen.Add(conversation.Id);
 
-            // Reading `City` loads the reader's city. Otherwise, the reader is not told about the new letter.
+            // Players are told about a new letter only if the request has loaded their city.
             if (reader != turn.PlayerId)
                 _ = turn.For(reader).City;
         }

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The city of a computer-run player, which grows with the player's chapter.</summary>
+/// <summary>Builds the cities of computer-run players.</summary>
 internal static class LocalCity
 {
     private const int LastChapter = 20;

@@ -12,7 +12,7 @@ internal static class CauldronService
 
     public static void Brew(Turn turn, RequestCauldronServiceBrew request)
     {
-        // If the player has no goblets, the client needs this response to open the academy's window again.
+        // Even if nothing was brewed, the client waits for this response.
         if (!Brewing.Brew(turn, request.ingredients, request.spellFragments, request.premiumBoost))
             turn.Responses.Add(
                 new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) });

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Every week, the members of a fellowship win points for chests in provinces that they have cleared.</summary>
+/// <summary>Weekly contests in which the members of a fellowship collect points for shared rewards.</summary>
 internal static class Tournaments
 {
     /// <summary>How long a province stays closed after a victory. A wonder of the city can shorten this time.</summary>
@@ -114,7 +114,7 @@ internal static class Tournaments
         play.Provinces.Add(province with { Level = province.Level + 1, Due = city.Now + SecondsToOpenIn(city) });
         city.Did(new Solved($"tournament {province.Column},{province.Row}", inBattle));
 
-        // Sends the new levels before the answer. On the answer, the client celebrates the level that its map shows.
+        // The client must know the new levels before it celebrates the victory.
         turn.Responses.Add(TournamentRecords.AllProvinces(turn));
         turn.SendsResponsesFirst = true;
         return result;

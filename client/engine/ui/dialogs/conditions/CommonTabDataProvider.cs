@@ -15,7 +15,7 @@ public static class CommonTabDataProvider
     public static void InitContainer(Container container) =>
         Stage.Current.Provide(new Registry { Providers = new(() => Gather(container)) });
 
-    /// <summary>Finds a condition by its name, such as one that decides whether a tab is shown.</summary>
+    /// <summary>Finds the condition that decides whether a tab or button is shown.</summary>
     public static T? GetTabData<T>(string name)
     {
         foreach (var provider in Stage.Current.Get<Registry>().Providers.Value.OfType<TabDataProvider<T>>())
