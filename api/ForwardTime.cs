@@ -7,8 +7,7 @@ namespace Tessary.Api;
 /// </summary>
 public sealed class ForwardTime
 {
-    // The most time that this clock adds after the computer has slept, if the computer's clock is behind this clock. A longer
-    // jump of the computer's clock is probably a corrected date.
+    // The computer is assumed to sleep no longer than this.
     private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
     private static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(1);
 
@@ -21,8 +20,8 @@ public sealed class ForwardTime
     {
     }
 
-    /// <param name="now">The last known time of this clock.</param>
-    /// <param name="date">The time of the computer's clock when this clock showed <paramref name="now"/>.</param>
+    /// <param name="now">This clock's time when it was last saved.</param>
+    /// <param name="date">The computer's time when this clock was last saved.</param>
     public ForwardTime(TimeProvider clock, DateTimeOffset now, DateTimeOffset date)
     {
         this.clock = clock;
@@ -61,7 +60,8 @@ public sealed class ForwardTime
     public static DateTimeOffset DateOf(TimeProvider clock) =>
         clock.GetUtcNow() is var date && HasNumber(date) ? date : DateTimeOffset.UnixEpoch;
 
-    /// <summary>Returns the time since this clock was created, in units of <paramref name="ticksPerUnit"/> ticks.</summary>
+    /// <summary>Returns how many seconds, or other units of time, have passed since this clock was created.</summary>
+    /// <param name="ticksPerUnit">The length of one unit, such as <see cref="TimeSpan.TicksPerSecond"/>.</param>
     public long Count(long ticksPerUnit) => Now.UtcTicks / ticksPerUnit - start.UtcTicks / ticksPerUnit;
 
     /// <summary>Moves this clock forward to a later time, such as the server's. <see cref="Count"/> ignores the jump.</summary>

@@ -89,15 +89,13 @@ public sealed class LocalWorld : IAsyncDisposable
     public static bool ExistsIn(string folder) => File.Exists(Path.Combine(folder, Database.FileName));
 
     /// <summary>
-    /// Replaces a damaged world with its latest undamaged copy. The damaged file is kept under another name. Call this only after
-    /// a <see cref="DamagedWorldException"/> whose <see cref="DamagedWorldException.CopyFrom"/> is not null.
+    /// Replaces a damaged world with its latest undamaged copy. Call this only if <see cref="DamagedWorldException.CopyFrom"/> is
+    /// not null.
     /// </summary>
     public static void GoOnFromCopy(string folder) => new WorldCopies(folder).PutBack();
 
     /// <summary>Returns once the port accepts connections.</summary>
-    /// <exception cref="IOException">
-    /// The port or the saved world cannot be used, or the disk is full. Another running world may be using the data folder.
-    /// </exception>
+    /// <exception cref="IOException">The port or the saved world cannot be used, or the disk is full.</exception>
     public static async Task<LocalWorld> StartAsync(WorldOptions? options = null)
     {
         var world = Open(options ?? new WorldOptions());
@@ -149,10 +147,9 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <summary>Breaks every socket without a closing handshake.</summary>
     public void DropSockets() => push.DropAll();
 
-    /// <summary>Ends all game sessions, so that clients are sent to the login with their next request.</summary>
+    /// <summary>Ends all game sessions, so that clients must log in again.</summary>
     /// <param name="marketsToo">
-    /// Also ends the market sessions, which are the sessions at the login server. With such a session, a client can log in again
-    /// without a password.
+    /// Also ends the sessions at the login server, so that clients need a password to log in again.
     /// </param>
     public void ExpireSessions(bool marketsToo = false)
     {
@@ -222,10 +219,7 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    /// <summary>
-    /// Backs up the world: first soon after a player has entered a city, and then at regular intervals. Before a player has
-    /// entered a city, there is nothing new to back up.
-    /// </summary>
+    /// <summary>Backs up the world at regular intervals, once a player has entered a city.</summary>
     private async Task KeepCopiesAsync(WorldCopies copies)
     {
         try

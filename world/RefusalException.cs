@@ -1,9 +1,6 @@
 namespace Tessary.World;
 
-/// <summary>
-/// Refuses a request that the game's rules do not allow. All changes that the request has made are undone. The player is shown
-/// the title and the message, unless the code is <see cref="SpireTurnOver"/> or <see cref="JustEnded"/>.
-/// </summary>
+/// <summary>Refuses a request that the game's rules do not allow. All changes that the request has made are undone.</summary>
 internal class RefusalException(string title, string message, int code = 0, Exception? cause = null) : Exception(message, cause)
 {
     public const int SessionExpired = 401;
@@ -13,8 +10,7 @@ internal class RefusalException(string title, string message, int code = 0, Exce
     public const int SpireTurnOver = 8007;
 
     /// <summary>
-    /// The request was about an event that has ended, which the player could not know yet. The client updates itself without
-    /// showing the message.
+    /// The request was about an event that has just ended. The client updates itself without showing the message.
     /// </summary>
     public const int JustEnded = 8008;
 

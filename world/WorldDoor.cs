@@ -5,8 +5,7 @@ using System.Numerics;
 namespace Tessary.World;
 
 /// <summary>
-/// A free loopback port that accepts connections immediately, so a client can connect before the world has started. The client's
-/// requests are answered as soon as a world has started with <see cref="WorldOptions.Door"/>.
+/// An open port for <see cref="WorldOptions.Door"/>. Clients can connect to the port before the world has started.
 /// </summary>
 public sealed class WorldDoor : IDisposable
 {
@@ -14,8 +13,7 @@ public sealed class WorldDoor : IDisposable
     private const int FirstPort = 20_000, Ports = 12_000;
 
     /// <param name="folder">
-    /// A world's data folder. The same folder always gets the same port, unless another program is using that port. So the
-    /// world's address stays the same, and clients find the data that they have stored for this address.
+    /// The world's data folder. The same folder always gets the same port, unless that port is in use.
     /// </param>
     public WorldDoor(string folder)
     {

@@ -7,9 +7,7 @@ public sealed record WorldOptions
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Tessary");
 
-    /// <summary>
-    /// The folder in which the world is saved. If null, the world exists only in memory and is lost when it is disposed of.
-    /// </summary>
+    /// <summary>The folder in which the world is saved. If null, the world exists only in memory.</summary>
     public string? DataFolder { get; init; }
 
     /// <summary>The loopback port; 0 takes any free one.</summary>
@@ -23,10 +21,7 @@ public sealed record WorldOptions
     /// <summary>The clock for all timers of the game, the heartbeats of sockets and the delays of simulated faults.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>
-    /// The seed for everything random in a new world. A saved world keeps its own seed. Login tokens and password salts never
-    /// depend on the seed.
-    /// </summary>
+    /// <summary>The seed for the game's random numbers in a new world. A saved world keeps its own seed.</summary>
     public int Seed { get; init; } = Random.Shared.Next();
 
     /// <summary>The event that a new world begins with: one of <see cref="CurrencyEvents"/>, such as "theater_zodiac".</summary>

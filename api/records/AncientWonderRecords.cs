@@ -2,7 +2,7 @@
 
 namespace Tessary.Api.Records;
 
-/// <summary>A task to complete before an ancient wonder can be built or upgraded: either its runes or its research.</summary>
+/// <summary>The phase that a player's ancient wonder is currently in.</summary>
 public class AbstractPhaseVO : AbstractVO
 {
     public int playerId;

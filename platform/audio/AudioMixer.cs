@@ -47,7 +47,7 @@ public sealed class AudioMixer
         var silent = before + after == 0;
         for (var i = voices.Count - 1; i >= 0; i--)
         {
-            // During a pause, keeps loops and drops all other sounds. Otherwise, many sounds could play together after the pause.
+            // During a pause, keeps only loops. Other sounds would pile up and all play at once afterwards.
             if (silent ? voices[i] is { Loops: true, IsStopped: false } : TryMix(voices[i], output))
                 continue;
             voices[i].Dispose();

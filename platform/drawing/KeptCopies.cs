@@ -31,10 +31,7 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
         Pixels += PixelsOf(picture);
     }
 
-    /// <summary>
-    /// Records that the original was drawn, because there is no copy yet. From then on, <see cref="Find"/> returns an entry whose
-    /// <c>Picture</c> is null.
-    /// </summary>
+    /// <summary>Call this when a picture is first drawn. Only a picture that is drawn again is worth a copy.</summary>
     public void NoteOriginal(TKey key, int frame) => copies[key] = new Copy(null) { LastFrame = frame };
 
     /// <summary>Frees the copies that were not drawn lately. By default, frees all copies.</summary>

@@ -111,7 +111,7 @@ public sealed partial class Painter
         EndSketch();
     }
 
-    /// <summary>Begins a drawing whose edges will fade. Call <see cref="BeginShade"/> after the drawing.</summary>
+    /// <summary>Call this before drawing something whose edges should fade out.</summary>
     internal void BeginFading()
     {
         if (pieces is null)

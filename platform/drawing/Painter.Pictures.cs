@@ -107,7 +107,7 @@ public sealed partial class Painter
     /// <param name="texture">The picture to copy from.</param>
     /// <param name="source">The part of the texture to copy, in pixels.</param>
     /// <param name="area">The area to cover. Its <c>Top</c> must be less than its <c>Bottom</c>.</param>
-    /// <param name="tile">The place of one copy. The copy's upper edge is drawn at <c>tile.Top</c>.</param>
+    /// <param name="tile">The place of one copy. The other copies are laid around it.</param>
     /// <param name="tint">Multiplies the colours.</param>
     public void Tile(Texture texture, SKRect source, SKRect area, SKRect tile, Color tint)
     {

@@ -9,7 +9,7 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed partial class Painter : IDisposable
 {
-    // A tiny distance in pixels, which keeps positions away from exactly half a pixel.
+    // Subtracted before positions are rounded to pixels, so that half a pixel is always rounded down.
     private const float Hair = 0.01f;
 
     private static readonly ConditionalWeakTable<SKColorFilter, object> FilterNumbers = [];

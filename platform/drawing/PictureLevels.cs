@@ -92,10 +92,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>
-    /// The picture in the largest size that is already decoded. If no size down to level <see cref="FinestWhenIdle"/> is decoded,
-    /// returns what <see cref="Get"/> returns for this level.
-    /// </summary>
+    /// <summary>The pixels nearest to full size that are already decoded.</summary>
     public SKImage Nearest
     {
         get

@@ -52,7 +52,7 @@ public abstract partial class Tween
     /// <summary>Reads the start values. Called only once, when the delay is over.</summary>
     private protected virtual void Begin() { }
 
-    /// <summary>Shows the state at a fraction of one round, from 0 to 1.</summary>
+    /// <summary>Shows the animation at a point between its start (0) and its end (1).</summary>
     private protected abstract void Show(float fraction, bool callbacks);
 
     private protected virtual void ShowStart() => Show(0, callbacks: false);

@@ -5,8 +5,7 @@ using Tessary.World.Content;
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// Checks the names, email addresses and passwords that players enter. Each method returns a message for the player, or null if
-/// nothing is wrong.
+/// Checks names, email addresses and passwords. Each method returns a message for the player, or null if nothing is wrong.
 /// </summary>
 internal static partial class AccountRules
 {

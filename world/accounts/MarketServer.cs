@@ -103,8 +103,7 @@ internal sealed class MarketServer(
         if (identified is not null)
             return Welcome(identified, sessions.OpenMarketSession(identified.Id));
 
-        // A generated password means that the client logs a guest in by itself. The guest has never seen that password, so the
-        // message must not speak of it.
+        // Guests have never seen their generated passwords, so the message for them must not mention a password.
         var isGuestOfAnotherWorld = Secrets.IsGenerated(request.password ?? "")
             && accounts.FindByNameOrEmail(market, request.username) is null or { IsGuest: true };
         throw new RefusalException("Login failed", isGuestOfAnotherWorld
@@ -157,8 +156,7 @@ internal sealed class MarketServer(
         };
     }
 
-    // The running event, whose picture the client shows while it loads. Empty until the event was announced to the player,
-    // because the client may not have downloaded the picture before.
+    // The running event, whose picture the client shows while it loads. Empty until the event was announced to the player.
     private string EventIn(City city) =>
         today().Running(Recurring.CurrencyEvent) is { } running && city.Occasions.ContainsKey(running.Id) ? running.SubType : "";
 

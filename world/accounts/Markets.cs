@@ -4,8 +4,7 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// A market is the server where the players of one country register and log in. Each market has its own entrance to every world,
-/// called a gate: "de2" is the German gate to world "2". Clients take each gate for a separate world.
+/// A market is the login server of one country. Its gates lead to the worlds: "de2" is the German gate to world "2".
 /// </summary>
 internal static class Markets
 {

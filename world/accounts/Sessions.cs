@@ -5,8 +5,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// The login sessions of all accounts. A new login does not end earlier sessions: a client repeats a login that has timed out,
-/// and the two requests may arrive in the wrong order. If an account has too many sessions, its oldest ones end.
+/// The login sessions of all accounts. A new login must not end earlier sessions, because clients repeat logins that time out.
 /// </summary>
 internal sealed class Sessions(Database database)
 {

@@ -5,10 +5,7 @@ using Tessary.World.Content.Bundles;
 
 namespace Tessary.World.Content;
 
-/// <summary>
-/// The asset bundles and manifests that the content network offers for download. By default, the manifests list the bundles of
-/// the content folder. The world fills in each manifest's <c>BaseURL</c>, and computes the checksums of the asset manifests.
-/// </summary>
+/// <summary>The asset bundles and manifests that clients can download. By default, they come from the content folder.</summary>
 public sealed class AssetShelf
 {
     internal const string FilesSegment = "files";
@@ -50,8 +47,8 @@ public sealed class AssetShelf
         }
     }
 
-    /// <summary>Writes all packed bundles and their manifests to disk, ready for a content server at that address.</summary>
-    /// <exception cref="IOException">Something cannot be written, or the content is damaged or incomplete.</exception>
+    /// <summary>Writes all bundles and their manifests to a folder, for a content server at this address.</summary>
+    /// <exception cref="IOException">A file cannot be written, or the content is damaged.</exception>
     internal void WriteTo(string folder, string address)
     {
         if (PackedContent.Shipped.Damage is [var first, ..])

@@ -7,9 +7,7 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// Translates the world's texts for the German market. The texts in the code are English. Files with the name
-/// <c>de_DE.json</c> beside the code contain the translations. A text with a variable part has a key such as
-/// "Research {0} first.", and the variable part is translated too. Texts without a translation stay English.
+/// Translates the world's English texts into German. The files <c>de_DE.json</c> beside the code contain the translations.
 /// </summary>
 internal static partial class German
 {
@@ -64,10 +62,7 @@ internal static partial class German
         return null;
     }
 
-    /// <summary>
-    /// Protects a player's text from being translated, by adding an invisible character. This is only done if the text reads like
-    /// one of the game's own.
-    /// </summary>
+    /// <summary>Keeps a player's text from being translated, by adding an invisible character if necessary.</summary>
     public static string KeepAsWritten(string text) =>
         text.Replace(Untouched, "") is var plain && Of(plain) is null ? plain : Untouched + plain;
 
@@ -77,16 +72,14 @@ internal static partial class German
 
     public static Reply Translate(Reply reply) => reply.Body.IsEmpty ? reply : reply with { Body = Translate(reply.Body.Span) };
 
-    // Tries the patterns for texts with placeholders. Each of these texts begins with a capital letter and contains a space, so
-    // strings without both are not looked up.
+    // Translates texts with placeholders. Each of these texts must begin with a capital letter and contain a space.
     private static string Fit(string literal) =>
         char.IsUpper(literal[1]) && literal[^1] == '"' && literal.Contains(' ')
         && Of(JsonSerializer.Deserialize<string>(literal)!) is { } german
             ? WireJson.SerializeToString(german)
             : literal;
 
-    // Matches a JSON string. If a colon follows the string, the match includes the colon. Such a string is the name of a
-    // property, and is not translated.
+    // Matches a JSON string. The name of a property is matched with its colon, so it is not translated.
     [GeneratedRegex("""
         "(?:[^"\\]|\\.)*":?
         """)]

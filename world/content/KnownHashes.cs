@@ -1,9 +1,6 @@
 namespace Tessary.World.Content;
 
-/// <summary>
-/// Remembers the hashes of the static tables from one start to the next. Most clients already have the tables and only compare
-/// the hashes. Making all tables just for their hashes would take longer than the rest of the world's start.
-/// </summary>
+/// <summary>Remembers the hashes of the static tables from one start to the next, because making all tables takes long.</summary>
 internal sealed class KnownHashes
 {
     public const string FileName = "tables.txt";
@@ -19,9 +16,7 @@ internal sealed class KnownHashes
             .ToDictionary(set => set.Key, set => set.ToDictionary(parts => parts[1], parts => parts[2])) ?? [];
     }
 
-    /// <summary>
-    /// Returns the hash of each table in a set, by the table's name. Makes the tables only if the hashes are not known yet.
-    /// </summary>
+    /// <summary>Returns the hash of each table in a set, by the table's name. Makes the tables only if necessary.</summary>
     public IReadOnlyDictionary<string, string> Of(string set, Func<IEnumerable<StaticTables.Table>> make)
     {
         if (known.TryGetValue(set, out var hashes))

@@ -2,10 +2,7 @@ using System.Text;
 
 namespace Tessary.World.Content;
 
-/// <summary>
-/// A file that keeps the result of some work, so that the next start need not repeat it. The result is used only if the same
-/// build has written it and the file is undamaged.
-/// </summary>
+/// <summary>A file that stores the result of some work for the next start of the same build.</summary>
 /// <param name="folder">Where the file is; null to remember nothing.</param>
 /// <param name="name">The file's name.</param>
 internal sealed class Memo(string? folder, string name)

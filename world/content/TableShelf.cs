@@ -31,20 +31,17 @@ public sealed class TableShelf
             replaced[name] = TableOf((name, json));
     }
 
-    /// <summary>
-    /// Offers files to clients, in a manifest with this type and path. An earlier manifest with the same type and path is
-    /// replaced. Files of the type "seasonal_event" describe events, and files of any other type are patches for static tables.
-    /// </summary>
+    /// <summary>Offers files to clients, in place of earlier files with the same type and path.</summary>
+    /// <param name="type">
+    /// "seasonal_event" for files that describe events. Files of any other type are patches for static tables.
+    /// </param>
     public void Publish(string type, string nestedPath, params (string Name, string Json)[] files)
     {
         lock (gate)
             additions[(type, nestedPath)] = [.. files.Select(TableOf)];
     }
 
-    /// <summary>
-    /// Computes the hashes that clients ask for as they start, unless the server has stored them in an earlier run. The hashes of
-    /// the German tables are computed only when a client asks for them.
-    /// </summary>
+    /// <summary>Computes the hashes of the English tables, which clients ask for as they start.</summary>
     internal void Prepare()
     {
         Hashes("");

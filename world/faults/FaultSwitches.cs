@@ -5,11 +5,8 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Faults;
 
 /// <summary>
-/// Makes the world misbehave, for tests. A fault's target is a game method ("CityMapService.placeBuilding"), a whole service
-/// ("LogService") or any part of a path ("/re-login", "xml.balancing.Goods"). To match only requests for a part of a file, the
-/// target can also contain the request's Range header, after the path and a space: ".zip bytes=100-". Clients send game methods
-/// in batches, and a fault that matches one method hits the whole batch. If several faults match a request, the oldest one is
-/// used.
+/// Makes the world misbehave, for tests. The target of a fault is a game method ("CityMapService.placeBuilding"), a whole service
+/// ("LogService") or any part of a path ("/re-login"). Clients send game methods in batches, and a fault affects the whole batch.
 /// </summary>
 public sealed class FaultSwitches
 {

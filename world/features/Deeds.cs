@@ -1,10 +1,9 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Something a player has done. The code that carries out the action reports it once: <c>city.Did(new Traded("marble", 20))</c>.
-/// Every feature hears of it. A feature may define deeds of its own.
+/// Something that a player has done. Every feature hears of it after a call such as <c>city.Did(new Traded("marble", 20))</c>.
 /// </summary>
-/// <param name="Subject">What the action was about, such as a resource, a technology or the key of a building's design.</param>
+/// <param name="Subject">What the action was about, such as a resource or a technology.</param>
 internal abstract record Deed(string Subject, int Amount = 1);
 
 /// <summary>A building, or a new level of one, is finished. The subject is the design's key.</summary>

@@ -2,10 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Everything that one part of the game, such as trade, adds to the world. All subclasses are found automatically. Each is
-/// created once, without arguments, and keeps no state of its own. All members are optional.
-/// </summary>
+/// <summary>One part of the game, such as trade. All subclasses are found automatically, and must not keep any state.</summary>
 internal abstract class Feature
 {
     public static readonly Feature[] All =
@@ -44,17 +41,13 @@ internal abstract class Feature
     /// <summary>The designs of buildings that the feature adds to those in <see cref="Designs"/>.</summary>
     public virtual IEnumerable<Design> AddedDesigns(People people) => [];
 
-    /// <summary>
-    /// Adds the feature's share to a new city. Called again when the tutorial ends, because the city then starts over. A city
-    /// that is older than the feature gets its share in <see cref="CatchUp"/>.
-    /// </summary>
+    /// <summary>Prepares a new city for this feature. Called again when the city's tutorial ends.</summary>
     public virtual void Found(City city, StartingWorld start, Random chance)
     {
     }
 
     /// <summary>
-    /// Brings the player up to the present. Runs when a city is opened and again after the request, so a second call at the same
-    /// moment must change nothing.
+    /// Brings the city up to the present. Called several times in a request, so a second call must change nothing.
     /// </summary>
     public virtual void CatchUp(Turn turn)
     {
@@ -66,22 +59,14 @@ internal abstract class Feature
     }
 
     /// <summary>
-    /// Describes an event of the calendar to the client. The feature sets only the name and properties of the record; the caller
-    /// sets its other fields, such as the state. Returns null if the event belongs to another feature, or is not open to the
-    /// player.
+    /// Describes an event to the client. Returns null if the event belongs to another feature, or is not open to the player.
     /// </summary>
     public virtual SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) => null;
 
-    /// <summary>
-    /// Uses an item on one of the feature's targets, such as a scout that is on the way. Returns false for any other target, and
-    /// if the item has no effect on the target.
-    /// </summary>
+    /// <summary>Uses an item on one of the feature's targets, such as a scout. Returns false if the item has no effect.</summary>
     public virtual bool UseOn(Turn turn, InstantItem item, TargetVO target) => false;
 
-    /// <summary>
-    /// Fills in the part of the start-up data that belongs to the feature. Anything else that the client needs at its start is
-    /// added to <see cref="Turn.Responses"/>.
-    /// </summary>
+    /// <summary>Fills in the feature's part of the data that a client gets at its start.</summary>
     public virtual void StartUp(Turn turn, StartupVO data)
     {
     }
@@ -97,10 +82,7 @@ internal abstract class Feature
     /// </summary>
     public virtual IEnumerable<EffectSourceVO> Sources(Turn turn) => [];
 
-    /// <summary>
-    /// Entries that the feature adds to the client's list of unlocked parts of the game. The list also holds some facts about the
-    /// player, such as having joined a fellowship too late for its tournament.
-    /// </summary>
+    /// <summary>Entries that the feature adds to the client's list of unlocked parts of the game.</summary>
     public virtual IEnumerable<string> UnlockedParts(Turn turn) => [];
 
     /// <summary>
@@ -116,14 +98,13 @@ internal abstract class Feature
     public virtual IEnumerable<ServerResponse> Totals(Turn turn) => [];
 
     /// <summary>
-    /// Responses whose content the client adds to what it has, each sent exactly once. To find out what is new, features compare
-    /// the city with the one in <see cref="Turn.Before"/>.
+    /// Responses that add something to the client's data. They must contain only what is new since <see cref="Turn.Before"/>.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Gains(Turn turn) => [];
 
     /// <summary>
-    /// Lists that a window shows, and that other players may change while it is open, such as letters. Returns only lists that
-    /// have changed since <see cref="Turn.Before"/>. The client gets them unasked, so an open window stays up to date.
+    /// Lists that can change while a window shows them, such as letters. Returns only lists that differ from
+    /// <see cref="Turn.Before"/>.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Lists(Turn turn) => [];
 }

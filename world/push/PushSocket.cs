@@ -106,8 +106,7 @@ internal sealed class PushSocket(
 
     private void Receive(string text)
     {
-        // A blank text is a heartbeat, and is answered with another heartbeat. The regular heartbeats would come too late in
-        // tests in which the client's clock runs faster than the server's.
+        // A blank text is a heartbeat, and is answered with another heartbeat.
         if (string.IsNullOrWhiteSpace(text))
         {
             Send(HeartBeat);

@@ -46,10 +46,6 @@ internal abstract class Codec<T> : Codec
 {
     public static Codec<T> Instance => field ??= (Codec<T>)For(typeof(T));
 
-    /// <summary>Reads the current value. A value that does not fit the type is logged and skipped.</summary>
-    /// <returns>
-    /// Whether the value fits the type. A record that does not fit is read as null, and the result is still true.
-    /// </returns>
     public abstract bool TryRead(ref WireReader reader, out T? value);
 
     public T? ReadOrDefault(ref WireReader reader) => TryRead(ref reader, out var value) ? value : default;

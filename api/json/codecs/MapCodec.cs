@@ -3,10 +3,7 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>
-/// Reads and writes a dictionary as a JSON object. An entry is left out if its key or value does not fit the type. Only in a
-/// dictionary of records (see <see cref="Records.AbstractVO"/>), a value that does not fit is replaced by null.
-/// </summary>
+/// <summary>Reads and writes a dictionary as a JSON object.</summary>
 internal class MapCodec<TKey, TValue> : Codec<Dictionary<TKey, TValue?>> where TKey : IParsable<TKey>
 {
     protected Codec<TValue> Values { get; } = Codec<TValue>.Instance;

@@ -216,7 +216,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
         zoom = Math.Min(zoom, Farthest);
         if (bounds is { } area && float.IsFinite(leader.Aspect))
         {
-            // Applies the lower limit last, so that a view that is taller than the map starts at the map's bottom edge.
+            // A view taller than the map starts at the map's bottom edge. `Vector2.Clamp` would align it with the top edge.
             var half = new Vector2(leader.Aspect * zoom, zoom);
             position = Vector2.Max(Vector2.Min(position, area.Max - half), area.Min + half);
         }

@@ -223,7 +223,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
             OnPinching?.Invoke(factor, wheel.Center, false);
     }
 
-    // `IsPointerOverUi` also finds a button that has hidden itself earlier in this frame.
+    // The second check alone would miss a button that has just hidden itself.
     private bool IsPointerOverUIObject(TouchPoint touch) =>
         Events.IsPointerOverUi(touch.FingerId) || Events.IsOverUi(touch.Position);
 }

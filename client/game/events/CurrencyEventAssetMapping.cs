@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>The windows and templates for the theme of a currency event.</summary>
+/// <summary>The windows and objects that belong to an event in the game, such as its shop.</summary>
 public interface ICurrencyEventAssetMapping
 {
     /// <summary>The key of the help screen that explains the event.</summary>

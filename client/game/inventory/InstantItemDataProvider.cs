@@ -16,10 +16,7 @@ public interface IInstantItemDataProvider
     /// <summary>The resources that the player gets for using the item.</summary>
     ResourceCollection GetResourceItemResourceCollection(IResourceItem item);
 
-    /// <summary>
-    /// Whether the player has all instant items in <paramref name="requiredInstantItems"/>. Ignores resources that are not
-    /// instant items.
-    /// </summary>
+    /// <summary>Whether the player has enough of the required items. Resources such as coins are ignored.</summary>
     bool HasEnoughInstantItems(ResourceCollection requiredInstantItems);
 
     /// <summary>How many of this instant item the player has; 0 if the type is not an instant item.</summary>

@@ -15,7 +15,7 @@ public interface IQuestModelManipulator
     /// <summary>Removes the quests. If the server still reports them for a while, they are not announced as new.</summary>
     void RemoveQuests(List<IQuest> quests);
 
-    /// <summary>Must be called if the server refuses to finish a quest. The next update will announce the quest as new.</summary>
+    /// <summary>Call this if the server refuses to complete a quest. The next update then shows the quest again.</summary>
     void ForgetCompletion(IQuest quest);
 
     void SetQuestPopupOpened(IQuest? quest);

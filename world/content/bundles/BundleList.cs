@@ -17,11 +17,9 @@ internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Langua
         ["required"] = 8,
     };
 
-    /// <summary>Reads all lists in the folder <c>bundles</c>. The result is empty if there are none.</summary>
+    /// <summary>Reads all lists in the folder <c>bundles</c>.</summary>
     /// <param name="contentFolder">The folder above <c>bundles</c>.</param>
-    /// <param name="damage">
-    /// Receives an exception for each file that cannot be read, such as one with a misspelt JSON property.
-    /// </param>
+    /// <param name="damage">Receives an exception for each file that cannot be read.</param>
     public static BundleList Read(string contentFolder, List<Exception> damage)
     {
         var folder = Path.Combine(contentFolder, "bundles");

@@ -2,21 +2,17 @@ using System.Text;
 
 namespace Tessary.World.Content.Bundles;
 
-/// <summary>
-/// The manifests of a content folder's bundles, remembered from one start to the next. Most clients already have the bundles and
-/// need only the manifests. Packing all bundles just for the manifests would take longer than the rest of the world's start.
-/// </summary>
+/// <summary>The manifests of all bundles, remembered from one start to the next because packing the bundles takes long.</summary>
 internal sealed record KnownManifests(string Assets, string Localization)
 {
     public const string FileName = "bundles.txt";
 
-    // Any change in these folders makes the stored manifests invalid, because every file there may belong to a bundle. In other
-    // folders, only the files that bundles contain matter.
+    // Any change in these folders makes the stored manifests invalid, because every file there may belong to a bundle.
     private static readonly string[] OwnFolders = ["bundles", "texts"];
 
     /// <param name="contentFolder">The folder with the bundles' files.</param>
     /// <param name="dataFolder">Where the manifests are stored; null to remember nothing.</param>
-    /// <param name="pack">Packs the bundles. Called only if no manifests are stored, or if the files have changed.</param>
+    /// <param name="pack">Packs the bundles. Called only if the stored manifests are missing or outdated.</param>
     public static KnownManifests Of(string contentFolder, string? dataFolder, Func<PackedContent> pack)
     {
         var memo = new Memo(dataFolder, FileName);
@@ -37,8 +33,7 @@ internal sealed record KnownManifests(string Assets, string Localization)
     }
 
     /// <summary>
-    /// A digest of the files' names and contents; "" if a file cannot be read. Sizes and dates are not enough: a damaged file can
-    /// have the same size and date as the undamaged file that replaces it.
+    /// A digest of the files' names and contents. Sizes and dates are not enough, because a repaired file can have the same.
     /// </summary>
     private static string StateOf(string contentFolder, string[] borrowed)
     {

@@ -3,10 +3,7 @@ using System.Security.Cryptography;
 
 namespace Tessary.World.Content.Bundles;
 
-/// <summary>
-/// A zip file whose name contains its digest. The same files always give the same zip file. It is not compressed, because nearly
-/// all files in it are compressed already.
-/// </summary>
+/// <summary>A zip file whose name contains its digest. The same files must always give the same zip file.</summary>
 internal sealed record PackedBundle(string FileName, Func<byte[]> Content, int Length, string Sha256)
 {
     private static readonly DateTimeOffset NoTime = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
@@ -14,10 +11,7 @@ internal sealed record PackedBundle(string FileName, Func<byte[]> Content, int L
     /// <param name="name">The beginning of the file's name.</param>
     /// <param name="files">The file on disk for each path in the bundle.</param>
     /// <param name="buffer">Memory to pack in. It can be used again for the next bundle.</param>
-    /// <remarks>
-    /// Only the digest is kept, and each download packs the content again. Downloads are rare, because most clients have the
-    /// bundle already.
-    /// </remarks>
+    /// <remarks>Each download packs the content again, so that the content need not stay in memory.</remarks>
     public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files, MemoryStream buffer)
     {
         var most = (int)files.Sum(file => new FileInfo(file.Value).Length + 1024) + 1024;

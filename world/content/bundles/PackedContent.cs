@@ -48,10 +48,7 @@ internal sealed class PackedContent
     /// <summary>The files on disk of which the bundles are made.</summary>
     public IReadOnlyCollection<string> Sources => sources;
 
-    /// <summary>
-    /// Why files or whole bundles were left out. All other bundles are packed nevertheless, so that clients can start with an
-    /// incomplete copy of the game.
-    /// </summary>
+    /// <summary>The reasons why files or whole bundles were left out. All other bundles are packed nevertheless.</summary>
     public IReadOnlyList<Exception> Damage => damage;
 
     /// <summary>
@@ -61,8 +58,7 @@ internal sealed class PackedContent
     public static IReadOnlyList<Exception> ShippedDamage => shipped.IsValueCreated ? Shipped.Damage : [];
 
     /// <summary>
-    /// The manifests of <see cref="Shipped"/>. They are read from the data folder if an earlier start has stored them there,
-    /// because packing the bundles takes long.
+    /// The manifests of <see cref="Shipped"/>. They are stored in the data folder, because packing the bundles takes long.
     /// </summary>
     public static KnownManifests ShippedManifests(string? dataFolder) => shipped.IsValueCreated
         ? new KnownManifests(Shipped.Manifest, Shipped.LocalizationManifest)
@@ -97,7 +93,7 @@ internal sealed class PackedContent
     private IEnumerable<string> TablesOf(BundleList.Language language) =>
         Directory.EnumerateFiles(Path.Combine(folder, "texts", language.Name), "*.json", SearchOption.AllDirectories);
 
-    // Clients download texts only if the version is higher than the one they have. So the version is a date, and not a digest.
+    // Clients download texts only if the version is higher than theirs. So the version is a date, and not a digest.
     private int VersionOf(BundleList.Language language) =>
         (int)(TablesOf(language).Max(File.GetLastWriteTimeUtc) - DateTime.UnixEpoch).TotalMinutes;
 

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>A kind of troop. The number of troops is saved in the city's stock, under their <see cref="BaseName"/>.</summary>
+/// <summary>A kind of troop. A city's stock contains the number of these troops, under their <see cref="BaseName"/>.</summary>
 /// <param name="Weight">How much room one soldier takes in a squad or in training.</param>
-/// <param name="Level">From 1 to 3. Each further level adds a third of the first level's strength.</param>
+/// <param name="Level">From 1 to 3. Higher levels are stronger.</param>
 internal sealed record Unit(string BaseName, string Name, string Class, int Weight, string Description, int Level = 1)
 {
     private const int PercentPerDrill = 7;

@@ -15,10 +15,7 @@ internal static class Units
     public const int DamagePerWeight = 6;
     public const int MaxWeight = 6;
 
-    /// <summary>
-    /// The building in which humans train human troops, and elves train elven troops. All other buildings train the same troops
-    /// for both peoples. These troops are called guests.
-    /// </summary>
+    /// <summary>The only building in which humans and elves train different troops.</summary>
     public const string OwnHome = "Barracks";
 
     // Each class is strong against the next, and the last against the first.

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// One level of a building's design. The costs are those of this level alone. What the building demands and provides are totals,
-/// which include the levels below.
-/// </summary>
+/// <summary>A kind of building at a certain level. The costs do not include those of lower levels.</summary>
 internal sealed record Blueprint(string Id, People People, Design Design, int Level)
 {
     public required Amounts Costs { get; init; }
@@ -31,10 +28,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     /// <summary>The client's id of the race or guest people that owns the building; "all" if humans and elves share it.</summary>
     public string Race => Design.GuestRace ?? (Design.IsForAll ? "all" : People.Id);
 
-    /// <summary>
-    /// The speed at which the building trains troops, as a multiple of the speed of barracks of level 1. At their highest level,
-    /// all buildings that train troops are equally fast.
-    /// </summary>
+    /// <summary>How fast the building trains troops. Barracks of level 1 have a speed of 1.</summary>
     public int TrainingSpeed => Role == Role.Barracks ? Blueprints.TopTrainingSpeed * Level / Design.Levels : 0;
 
     /// <summary>

@@ -24,10 +24,7 @@ internal static class BlueprintRecords
         _ => "spell_production",
     };
 
-    /// <param name="place">
-    /// The blueprint's index among all blueprints. The build menu is sorted by this index. Some categories are sorted by the
-    /// column in the research tree first, and by the index only within a column.
-    /// </param>
+    /// <param name="place">The blueprint's index among all blueprints, for the order of the build menu.</param>
     public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {
         id = blueprint.Id,
@@ -84,8 +81,7 @@ internal static class BlueprintRecords
             .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
 
-    // The column of the research tree in which the building is unlocked. Some categories of the build menu scroll to the newest
-    // unlocked building when they open, so their buildings must be in the order of research.
+    // The column of the research tree in which the building is unlocked. Some categories of the build menu are in this order.
     private static int ColumnOf(Blueprint blueprint) =>
         Technologies.Unlocking(Blueprints.Get(blueprint.People, blueprint.Design.Key))?.Column ?? 0;
 

@@ -133,10 +133,7 @@ internal static class Blueprints
         return new Product(index + 1, $"{name} of {good.Name}", $"{good.Id}_{index}", seconds, good.Id, amount, costs);
     }
 
-    /// <summary>
-    /// Computes the value for a level, such as a price, from the value for the first level. Rounds it to two significant digits,
-    /// so that players see round numbers.
-    /// </summary>
+    /// <summary>Computes the rounded value for a level, such as a price, from the value for the first level.</summary>
     private static int Grow(int first, int level, double exponent)
     {
         var exact = first * Math.Pow(level, exponent);
@@ -144,9 +141,7 @@ internal static class Blueprints
         return (int)(Math.Round(exact / step) * step);
     }
 
-    /// <summary>
-    /// Computes the time for a level from that of the first level. Rounds it as people would, for example to quarters of an hour.
-    /// </summary>
+    /// <summary>Computes the rounded time for a level from the time for the first level.</summary>
     private static int GrowTime(int first, int level, double exponent)
     {
         var exact = first * Math.Pow(level, exponent);

@@ -1,9 +1,7 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// A kind of building. The numbers are those of its first level; <see cref="Blueprints"/> computes the other levels.
-/// </summary>
-/// <param name="Key">Names the design for both humans and elves, such as "Workshop".</param>
+/// <summary>A kind of building, with the numbers for its first level. The other levels are in <see cref="Blueprints"/>.</summary>
+/// <param name="Key">The same for humans and elves, such as "Workshop".</param>
 internal sealed record Design(Role Role, string Key, string BaseName, string Name, string Description)
 {
     public int Width { get; init; } = 1;
@@ -61,10 +59,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Whether players can only win the building, and not buy it.</summary>
     public bool IsPrize { get; init; }
 
-    /// <summary>
-    /// Whether the building belongs to a building set. The yield of such a building can be collected only when its work is done.
-    /// If the building is moved, the work starts over.
-    /// </summary>
+    /// <summary>Whether the building belongs to a set of buildings that bring more if they stand side by side.</summary>
     public bool IsPartOfSet { get; init; }
 
     /// <summary>Whether the building works only beside another building of its set.</summary>
@@ -74,8 +69,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     public int Stages { get; init; }
 
     /// <summary>
-    /// Whether each level stands for a chapter of the game. The player wins the building at the level of the current chapter, and
-    /// each higher level yields more.
+    /// Whether each level stands for a chapter of the game. Players win the building at the level of their current chapter.
     /// </summary>
     public bool IsChapterBased => Stages > 0 || IsPartOfSet;
 

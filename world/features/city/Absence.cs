@@ -1,16 +1,12 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Sets aside buildings of a saved city that this version of the game does not know. They may have been removed or renamed, or
-/// have a level that no longer exists. Everything that belongs to them is kept until a version knows them again. Every version
-/// must know all levels of the main hall, because no city can do without it.
+/// Keeps buildings that this version of the game does not know for a later version. Every version must know all levels of the
+/// main hall, because no city works without it.
 /// </summary>
 internal static class Absence
 {
-    /// <summary>
-    /// Sets aside all unknown buildings of a city. Must be called as soon as a city is loaded, because other code cannot handle
-    /// unknown buildings.
-    /// </summary>
+    /// <summary>Sets aside all unknown buildings of a city. Must be called as soon as the city is loaded.</summary>
     public static void Begin(City city)
     {
         if (!city.Buildings.TrueForAll(IsKnown))
@@ -22,10 +18,7 @@ internal static class Absence
         EndLostWork(city);
     }
 
-    /// <summary>
-    /// Puts buildings that were set aside back into the city, if this version of the game knows them. Buildings whose old places
-    /// are free come first.
-    /// </summary>
+    /// <summary>Puts buildings that were set aside back into the city, if this version of the game knows them.</summary>
     public static void End(City city)
     {
         var known = city.Absent.FindAll(IsKnown);
@@ -45,14 +38,11 @@ internal static class Absence
     }
 
     /// <summary>
-    /// Puts a building that was set aside back into the city. If its old place is taken, the building gets the nearest free
-    /// place, or stays set aside until there is one. A street goes to the inventory instead, because it would be of no use in
-    /// another place.
+    /// Puts a building back into the city, if possible in its old place. Returns false if the building must stay set aside.
     /// </summary>
     private static bool Return(City city, Building building)
     {
-        // A city can have only one building of some kinds. If there are two, the one with the higher level stays in the city, and
-        // the other is set aside.
+        // If a city can have only one building of this kind, the one with the higher level stays.
         var design = building.Blueprint.Design;
         var other = design.IsUnique ? city.Buildings.Find(each => each.Blueprint.Design.Key == design.Key) : null;
         if (other?.Blueprint.Level >= building.Blueprint.Level

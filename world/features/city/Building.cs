@@ -32,7 +32,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>How many stages an evolving building has grown; 0 for all other buildings.</summary>
     public int Growth { get; init; }
 
-    /// <summary>How many other kinds of buildings from the same set this building touches.</summary>
+    /// <summary>How many different buildings of its <see cref="BuildingSet"/> stand next to this building.</summary>
     public int Company { get; init; }
 
     /// <summary>Whether the building was taken from the inventory and is still under construction.</summary>
@@ -51,10 +51,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     [JsonIgnore]
     public Blueprint Blueprint => Blueprints.Find(BlueprintId)!;
 
-    /// <summary>
-    /// The blueprint of the level that is in use. During an upgrade, this is the previous level. Null while a new building is
-    /// under construction.
-    /// </summary>
+    /// <summary>The blueprint of the last finished level; null if there is none yet.</summary>
     [JsonIgnore]
     public Blueprint? Finished => Activity != Activity.UnderConstruction ? Blueprint : IsUnpacked ? null : Blueprint.Previous;
 

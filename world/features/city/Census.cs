@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// A city's total population, culture and free builders. A building uses up population and culture from the start of its
-/// construction. It provides them once it is finished and connected.
-/// </summary>
+/// <summary>How much population and culture a city has and needs, and how many builders are free.</summary>
 internal readonly record struct Census(int Population, int PopulationDemand, int Culture, int CultureDemand, int FreeBuilders)
 {
     /// <summary>By how many percent each culture level raises the yield of coins and supplies.</summary>

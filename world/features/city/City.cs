@@ -17,9 +17,8 @@ internal sealed record People(string Id, string Label)
 }
 
 /// <summary>
-/// The saved data of one player in one world. It is stored as a JSON document. A property that is missing in an older document
-/// keeps its default value. When you rename a property, give it the old name with <see cref="JsonPropertyNameAttribute"/>. Each
-/// feature adds its own properties, which need setters.
+/// The saved data of one player in one world, as a JSON document. Saved properties need setters. When you rename a property, give
+/// it the old name with <see cref="JsonPropertyNameAttribute"/>.
 /// </summary>
 internal sealed partial class City
 {

@@ -70,10 +70,7 @@ internal static class CityMapService
     public static void UnlockArea(Turn turn, RequestCityMapServiceUnlockArea request) =>
         Expansions.Unlock(turn.City, request.x, request.y, request.type, request.usePremium);
 
-    /// <summary>
-    /// Sends the buildings under construction, to correct the client's timers. Finished buildings need no code here, because
-    /// every answer contains the buildings that have changed.
-    /// </summary>
+    /// <summary>Sends the buildings under construction, to correct the client's timers.</summary>
     public static void Update(Turn turn, RequestCityMapServiceUpdate _) => turn.Awaited.UnionWith(
         turn.City.Buildings.Where(building => building.Activity == Activity.UnderConstruction).Select(building => building.Id));
 

@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Many buildings work only while they are connected. Some need a street to the main hall. Others must touch a certain building,
-/// such as another one of their set, or the portal through which their inhabitants came (see <see cref="GuestPeople"/>).
+/// Many buildings work only while they are connected: by a street to the main hall, or by touching a certain building.
 /// </summary>
 internal static class Connections
 {
@@ -86,8 +85,7 @@ internal static class Connections
     private static bool IsHost(GuestPeople people, Blueprint blueprint) =>
         blueprint.Design.Key == people.Portal || blueprint.Role == people.PortalSubstitute;
 
-    // Finds the guests' buildings that are connected. They must touch their portal, or a building that serves as its substitute.
-    // For some guests, it is enough to touch another building that is connected.
+    // Finds the guests' buildings that touch their portal. For some guests, touching another connected building is enough.
     private static IEnumerable<int> Settled(City city, GuestPeople people)
     {
         var found = city.Buildings.FindAll(each => IsHost(people, each.Blueprint));

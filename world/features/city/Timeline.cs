@@ -1,8 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Brings a city up to date with the clock. No timers run on the server, so this happens whenever a request opens the city.
-/// </summary>
+/// <summary>Brings a city up to date whenever a request opens the city, because no timers run on the server.</summary>
 internal static class Timeline
 {
     public const int KnowledgeCap = 10;
@@ -19,10 +17,7 @@ internal static class Timeline
 
     public static bool HasCome(long moment, long now) => moment - now <= GraceSeconds;
 
-    /// <summary>
-    /// How many seconds are left until a building's work is due; 0 if it is due already. A building's timers stand still while
-    /// the building lacks a connection, such as a street.
-    /// </summary>
+    /// <summary>How many seconds are left until a building's work is due; never less than 0.</summary>
     public static int Remaining(City city, Building building, long moment) =>
         HasCome(moment, city.NowAt(building)) ? 0 : (int)(moment - city.NowAt(building));
 
@@ -38,10 +33,7 @@ internal static class Timeline
         GainKnowledge(city);
     }
 
-    /// <summary>
-    /// Adds the knowledge points that are due. The timer for the next point stops while the player has as many points as the city
-    /// can hold.
-    /// </summary>
+    /// <summary>Adds the knowledge points that are due, up to the city's limit.</summary>
     public static void GainKnowledge(City city)
     {
         while (city.Stock[Resources.Knowledge] < KnowledgeCapOf(city) && city.KnowledgeDue != 0

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Writes the static file that describes a currency event to the client: its texts, chests and prizes. In such an event, players
-/// earn and spend a special currency.
-/// </summary>
+/// <summary>Describes a currency event to the client: its texts, chests and prizes.</summary>
 internal static class EventFile
 {
     private const string Farewell = "What you have won stays yours. What you have not spent by the end of the event is gone, even if you bought it.";
@@ -32,10 +29,7 @@ internal static class EventFile
         theme.Chests.Select((_, index) => Pool.OfChest(EventChest.Id(theme, index), EventChest.Kinds[index].Contents))
             .Concat(theme.Pools);
 
-    /// <summary>
-    /// Players win prizes by collecting points, which are called payback. Returns these prizes, each with the total payback that
-    /// a player needs for it.
-    /// </summary>
+    /// <summary>The prizes that players win by collecting points (payback), each with the total that is needed for it.</summary>
     public static IEnumerable<IntermediateRewardVO> PrizesOnTheWay(Theme theme)
     {
         var total = 0;

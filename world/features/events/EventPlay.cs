@@ -25,10 +25,7 @@ internal sealed class EventPlay
     /// <summary>The chests on offer, as indexes into <see cref="Theme.Chests"/>.</summary>
     public List<int> Offer { get; set; } = [];
 
-    /// <summary>
-    /// The day on which the player last got a charge. The event's first day is 0. A charge lets the player exchange the day's
-    /// exclusive reward for another.
-    /// </summary>
+    /// <summary>The day of the event, from 0, on which this data was last brought up to date.</summary>
     public int LastDay { get; set; }
 
     /// <summary>How often the player has exchanged today's exclusive reward.</summary>

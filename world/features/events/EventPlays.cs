@@ -13,10 +13,7 @@ internal static class EventPlays
     public static (Occasion Occasion, Theme Theme)? RunningTheme(Turn turn) =>
         EventLine.Running(turn) is { } running && ThemeOf(running) is { } theme ? (running, theme) : null;
 
-    /// <summary>
-    /// When a new event begins, replaces the tokens left over from the last event with a few new ones. On each new day, gives the
-    /// player a charge. With a charge, the player can exchange the day's exclusive reward for another one.
-    /// </summary>
+    /// <summary>Prepares the player's data for a new event, or for a new day of the event.</summary>
     public static void CatchUp(Turn turn)
     {
         SettleLast(turn);
@@ -145,10 +142,7 @@ internal static class EventPlays
         return turn.Give(MainPrize.Of(turn).Resolve(prize));
     }
 
-    /// <summary>
-    /// Sells what the event's window offers besides chests: tokens, the royal pass, the exchange of the day's exclusive reward
-    /// for another one, or an extra of the theme such as new tools.
-    /// </summary>
+    /// <summary>Sells what an event offers besides chests, such as tokens or the royal pass.</summary>
     public static List<RewardVO> Buy(Turn turn, string chest)
     {
         var theme = Current(turn, turn.City.EventPlay.Occasion);

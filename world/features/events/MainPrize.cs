@@ -1,17 +1,11 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The main prize of an event, which players win part by part. It is either the building set named after the event, or one
-/// building and the item that makes this building grow.
-/// </summary>
+/// <summary>The main prize of an event, which players win part by part: a building set, or one building that can grow.</summary>
 internal sealed record MainPrize(string Type, string Building, string? EvolveItem, Reward[] Parts)
 {
     private const string OfMainPrize = "main_prize";
 
-    /// <summary>
-    /// A placeholder for one part of the main prize, for reward lists that all events share. <see cref="Resolve"/> replaces it by
-    /// the part that the event has.
-    /// </summary>
+    /// <summary>A placeholder for one part of the main prize. <see cref="Resolve"/> replaces it with the real reward.</summary>
     public static Reward Part(int number) => new(OfMainPrize, $"{number}");
 
     public static MainPrize Of(Theme theme)

@@ -1,9 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>The theme of a currency event: its name, its texts, and what its chests and currencies are called.</summary>
+/// <summary>The names and texts of a currency event, in which players earn and spend a special currency.</summary>
 /// <param name="Id">The event's subtype.</param>
 /// <param name="Chests">The names of the event's chests, cheapest first. Empty for an event that is played on a board.</param>
-/// <param name="Help">The pages of the event's help.</param>
 internal record Theme(
     string Id, string Name, string Greeting, string[] Instructions, string Prompt, (string Name, string Description) Currency,
     (string Name, string Description) Payback, string Shop, string[] Chests,
@@ -107,9 +106,7 @@ internal record Theme(
     {
     }
 
-    /// <summary>
-    /// Called when the event is over for a player. Returns the rewards that the player has found on the board but not picked up.
-    /// </summary>
+    /// <summary>Returns the rewards that the player has left on the board when the event ends.</summary>
     public virtual IEnumerable<Reward> LeftOnBoard(Turn turn) => [];
 
     /// <summary>Opens a chest that only this theme has, for its price. Returns null if there is no such chest.</summary>

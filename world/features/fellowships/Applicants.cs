@@ -11,10 +11,7 @@ internal static class Applicants
     /// <summary>How many days the player must be a member before a computer-run leader gives the player each role.</summary>
     private static readonly int[] DaysUntilRole = [0, 1, 3, 7];
 
-    /// <summary>
-    /// Accepts an application or invitation, and makes its player a member. If the player has joined another fellowship
-    /// meanwhile, the request is only removed.
-    /// </summary>
+    /// <summary>Adds a player to the fellowship, unless the player already belongs to one.</summary>
     public static void TakeIn(Turn turn, Fellowship fellowship, MembershipRequest request)
     {
         if (turn.Players.Find(request.Player) is not { Fellowship: 0 } player)
@@ -47,8 +44,7 @@ internal static class Applicants
         }
     }
 
-    // Whether it is time for the next application or invitation by a computer-run player. The first comes a minute after
-    // fellowships are open to the player.
+    // Whether it is time for the next application or invitation by a computer-run player.
     private static bool IsDue(Turn turn, int interval)
     {
         if (turn.City.NextApproach == 0)
@@ -126,8 +122,7 @@ internal static class Applicants
         }
     }
 
-    // Returns the computer-run leader who answers an application. Null if there is none, or if it is not time yet. If the
-    // fellowship also has human leaders, they get a day to answer first.
+    // Returns null if no computer-run leader answers the application yet. Human leaders get a day to answer first.
     private static int? LeaderWhoAnswers(Turn turn, Fellowship fellowship, MembershipRequest application)
     {
         var leaders = fellowship.Members.Where(each => each.Value >= Fellowship.Ambassador).OrderByDescending(each => each.Value)

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>An item in the inventory that players can use once, for example to save waiting time or to get coins.</summary>
+/// <summary>An item that players can use once, for example to save waiting time.</summary>
 /// <param name="Id">The start of the id tells the client what kind of item it is.</param>
-/// <param name="Rarity">From 1, basic, to 5, legendary.</param>
+/// <param name="Rarity">From 1 (basic) to 5 (legendary).</param>
 internal sealed record InstantItem(string Id, int Rarity, string Name, string Description, string Action, double Value)
 {
     /// <summary>

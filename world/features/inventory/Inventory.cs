@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The player's inventory: buildings, items and kits. A kit lets the player choose a reward. Spells are not in the inventory, but
-/// in the city's <see cref="City.Stock"/>.
+/// The player's buildings, items and kits (which offer a choice of rewards). Spells are in the city's <see cref="City.Stock"/>.
 /// </summary>
 internal static class Inventory
 {

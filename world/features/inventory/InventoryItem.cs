@@ -4,8 +4,8 @@ namespace Tessary.World.Features;
 
 /// <param name="Type">One of the constants of <see cref="Inventory"/>.</param>
 /// <param name="SubType">The id of the building's blueprint, of the item or of the kit.</param>
-/// <param name="Chapter">For kits, which offer a choice of rewards: the chapter in which the player got the kit.</param>
-/// <param name="Stage">For evolving buildings: their stage.</param>
+/// <param name="Chapter">The research chapter in which the player got a kit (a choice of rewards); 0 for anything else.</param>
+/// <param name="Stage">The stage of an evolving building; 0 for anything else.</param>
 internal sealed record InventoryItem(int Id, string Type, string SubType, int Amount, int Chapter = 0, int Stage = 0)
 {
     /// <summary>When the player last got more of this item.</summary>

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The quests of an event, which tell a story. Two of them open each day. There is also a small gift every day. Players get extra
-/// rewards for finishing certain numbers of quests. The event's static file must contain <see cref="Components"/>.
-/// </summary>
+/// <summary>The quests of an event, which tell a story. The event's static file must contain <see cref="Components"/>.</summary>
 [SavedAs("EventLine")]
 internal sealed class EventLine : QuestKind
 {

@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// One thing that a quest asks for. A goal with <see cref="CurrentProgress"/> includes what the player did before the quest
-/// began. All other goals count only what happens from then on.
+/// One thing that a quest asks for. Only goals with <see cref="CurrentProgress"/> count what the player did before the quest.
 /// </summary>
 /// <param name="Icon">The name of a picture in the client's <c>ui/quests/sc_icons</c>, or the id of a resource.</param>
 internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)

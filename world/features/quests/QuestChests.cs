@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Some quests have goals that ask for resources. The client treats each of these goals as a chest into which the player pays the
-/// resources.
-/// </summary>
+/// <summary>Lets players pay resources for quests. The client treats each goal that asks for resources as a chest.</summary>
 internal static class QuestChests
 {
     private const string Prefix = "quest_";
@@ -50,8 +47,7 @@ internal static class QuestChests
         quest.Counts[index] += amount;
     }
 
-    // The price of one unit in diamonds. It is 0 for resources such as coins: a diamond buys many of them, so they are not sold
-    // one by one.
+    // The price of one unit in diamonds; 0 for resources such as coins, which are not sold one by one.
     private static int PriceOfOne(Goal goal) =>
         Resources.RatioOf(goal.PaidResource!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.PaidResource!] = 1 });
 }

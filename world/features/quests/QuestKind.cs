@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The base class for the kinds of quests, such as those of the story or of a season. Every subclass is found automatically and
-/// created only once, so it must not keep any state.
+/// A kind of quest, such as those of the story. Subclasses must not keep any state, because all cities share one instance.
 /// </summary>
 internal abstract class QuestKind
 {

@@ -1,10 +1,10 @@
 namespace Tessary.World.Features;
 
 /// <summary>The content of a quest: its texts, goals and rewards. It is the same for all players.</summary>
-/// <param name="Id">Saved in cities, so it must never change. The gaps between the ids leave room for new quests.</param>
-/// <param name="Chapter">For a quest of the story: the chapter that the quest belongs to. The rewards depend on it, and cities
-/// whose story begins in a later chapter skip the quest. For an errand or a season's quest: the first chapter in which players
-/// get the quest.</param>
+/// <param name="Id">Saved in cities, so the id must never change.</param>
+/// <param name="Chapter">
+/// The chapter of the story that the quest belongs to; for other quests, the first chapter in which players get them.
+/// </param>
 /// <param name="Giver">The role of the character who gives the quest, such as "mentor". See <see cref="QuestGivers"/>.</param>
 internal sealed record QuestPlan(int Id, int Chapter, string Giver, string Title)
 {

@@ -14,10 +14,7 @@ internal sealed class QuestUnderway
     /// <summary>The id of the quest's <see cref="QuestPlan"/>. It is unique only among quests of the same kind.</summary>
     public int PlanId { get; set; }
 
-    /// <summary>
-    /// The chapter on which the rewards depend. For a quest of the story, it is the chapter that the quest belongs to. For any
-    /// other quest, it is the chapter in which the player got the quest.
-    /// </summary>
+    /// <summary>The chapter on which the quest's rewards depend.</summary>
     public int Chapter { get; set; }
 
     /// <summary>When the quest opens, in Unix seconds. Progress does not count before that.</summary>

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Gives quests to players and counts their progress. A player has the next two quests of the story. After the first few
-/// quests, the player also has two errands, which are small tasks outside the story.
-/// </summary>
+/// <summary>Gives players their next quests, and counts the progress. Errands are small quests outside the story.</summary>
 internal static class Quests
 {
     private const int StoryAtOnce = 2, ErrandsAtOnce = 2, QuestsBeforeErrands = 2;

@@ -1,11 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// A chapter of the research tree. The first five chapters are long, and open most parts of the game. The later ones are short,
-/// and most of them bring a guest people or a new kind of goods.
-/// </summary>
+/// <summary>A chapter of the research tree. In some chapters, guests of another people come to the city.</summary>
 /// <param name="GuestRace">The client's id for the guest people of the chapter; null if there are no guests.</param>
-/// <param name="Brings">What is new in the chapter. This text is for developers; players never see it.</param>
+/// <param name="Brings">What is new in the chapter. Players never see this text.</param>
 internal sealed record Chapter(string Name, string? GuestRace, string Brings)
 {
     public static readonly Chapter[] All =
@@ -35,9 +32,6 @@ internal sealed record Chapter(string Name, string? GuestRace, string Brings)
         /* 21 */ new("A City of Many", null, "provisions: prosperity and community work"),
     ];
 
-    /// <summary>
-    /// How many times larger the rewards of coins and supplies are than in the first chapter. The yield of buildings won in
-    /// events grows in the same way.
-    /// </summary>
+    /// <summary>How many times larger the rewards of coins and supplies are than in the first chapter.</summary>
     public static int WorthOf(int chapter) => chapter * (chapter + 1) / 2;
 }

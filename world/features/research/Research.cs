@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The rules of research. Players fill a technology with knowledge points, and then pay for it with resources. From the second
-/// chapter on, each chapter begins with a gate, which players can open once they have completed enough provinces.
-/// </summary>
+/// <summary>The rules of research. Players fill a technology with knowledge points, and then pay for it with resources.</summary>
 internal static class Research
 {
     /// <summary>

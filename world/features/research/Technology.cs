@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>A technology in the research tree. Humans and elves have the same technologies.</summary>
-/// <param name="Key">The technology's id without its prefix, which stands for humans or elves.</param>
+/// <param name="Key">The technology's id without the prefix for humans or elves.</param>
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
     /// <summary>
@@ -10,10 +10,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// </summary>
     private const int LastInTutorial = 3;
 
-    /// <summary>
-    /// The last columns in which the price in coins and supplies, and the needed knowledge points, rise steeply. In later
-    /// columns, they rise slowly.
-    /// </summary>
+    /// <summary>After these columns of the research tree, costs rise more slowly.</summary>
     private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
 
     /// <summary>
@@ -56,10 +53,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// </summary>
     public string? Category { get; init; }
 
-    /// <summary>
-    /// The quality (1 to 3) of the favoured good that this technology reveals to the player; 0 for none. Favoured goods are those
-    /// whose production the city can increase with relics.
-    /// </summary>
+    /// <summary>The quality of the favoured good that this technology reveals to the player. 0 for none.</summary>
     public int FavouredQuality { get; init; }
 
     public bool GivesExpansion { get; init; }

@@ -1,8 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// One of the nine goods. They form three chains with one good of each quality. Marble, crystal and elixir are one chain.
-/// </summary>
+/// <summary>One of the nine goods. Each of the three chains has one good of each quality (1 to 3).</summary>
 /// <param name="Label">The good's name in the id of the building that produces it.</param>
 internal sealed record Good(string Id, string Label, string Name, int Quality, int Chain, string Description)
 {

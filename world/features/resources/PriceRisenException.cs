@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Refuses a request that costs more diamonds than the player has agreed to. The client then asks the player to agree to the new
-/// price.
+/// Thrown if a request costs more diamonds than the player has agreed to. The client then asks the player again.
 /// </summary>
 internal sealed class PriceRisenException(int price) : RefusalException("Price changed", $"That costs {price} Diamonds now.")
 {

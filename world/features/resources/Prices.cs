@@ -24,8 +24,7 @@ internal static class Prices
     ];
 
     /// <summary>
-    /// The ways to buy one knowledge point, by package id: with coins, with supplies or with diamonds. Each purchase raises the
-    /// price of the same package by <c>Increase</c>.
+    /// The ways to buy one knowledge point, by package id. Each purchase raises the package's price by <c>Increase</c>.
     /// </summary>
     public static readonly Dictionary<int, (string Resource, int Cost, int Increase)> KnowledgePackages = new()
     {

@@ -20,8 +20,7 @@ internal static class Resources
     public const string Random = "random";
     public const string Fragments = "craft_spell_fragments";
 
-    // The client knows certain resource sets, and reports an error if one is missing. So each of these sets contains at least one
-    // resource, even if no city can have that resource yet.
+    // Keep resources that seem unused, or the client may report errors.
     private static readonly Resource[] Rows =
     [
         Capped(Money, "Coins", "Collected from residences and spent on nearly everything.", ratio: 0.002),
@@ -111,13 +110,11 @@ internal static class Resources
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
-    // The ids of the guest races' resource sets that contain a sentient or ascended good. The first race's set contains the goods
-    // of quality 1, the second race's set those of quality 1 and 2, and so on.
+    // The resource sets that contain this good. Only sets of later chapters contain better goods.
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 
-    // The ids of the resource sets that contain a resource brought by a guest race: the set of this race, and the sets of all
-    // later races.
+    // A resource that a guest race brings belongs to the resource sets of this race and of all later ones.
     private static string Discovered(string guestRace) => string.Join(' ',
         Chapter.All.Select(chapter => chapter.GuestRace).SkipWhile(race => race != guestRace).OfType<string>()
             .Select(race => $"later_resources_{race}"));

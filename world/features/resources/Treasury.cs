@@ -53,10 +53,7 @@ internal static class Treasury
             Receive(city, resource, amount);
     }
 
-    /// <summary>
-    /// Adds as much as the storage limit allows, and returns how much was added. Used for what a city produces, and for rewards
-    /// where the client has warned the player ("You will only get …").
-    /// </summary>
+    /// <summary>Adds as much as the storage limit allows, and returns how much was added.</summary>
     public static int Collect(City city, string resource, int amount)
     {
         var kept = Math.Min(amount, RoomFor(city, resource));
@@ -68,8 +65,7 @@ internal static class Treasury
         amounts.ToDictionary(each => each.Key, each => Collect(city, each.Key, each.Value));
 
     /// <summary>
-    /// Returns how many diamonds the player pays for a price. The client may have shown a slightly different price, because it
-    /// calculates less precisely. If the difference is only a rounding error, the player pays the price that was shown.
+    /// Returns how many diamonds the player pays. Small rounding errors in the price that the client has shown are accepted.
     /// </summary>
     private static int DueOf(City city, int price)
     {

@@ -23,8 +23,7 @@ internal static class Payout
     extension(Turn turn)
     {
         /// <summary>
-        /// Gives the player all these rewards now, even if the stores are full. Returns what was given, because random rewards
-        /// are drawn only now.
+        /// Gives the player all rewards, even if the stores are full, and returns them. Random rewards are drawn first.
         /// </summary>
         public List<RewardVO> Give(params IEnumerable<Reward> rewards) => turn.Give<RewardVO>(rewards);
 
@@ -37,8 +36,7 @@ internal static class Payout
         }
 
         /// <summary>
-        /// Like <see cref="Give(Turn, IEnumerable{Reward})"/>, but gives only as much as fits into the stores, and returns that.
-        /// Used where the client has already warned the player that the stores are too full.
+        /// Gives only what fits into the stores, and returns that. The rest is lost, so the client must have warned the player.
         /// </summary>
         public List<RewardVO> GiveWhatFits(params IEnumerable<Reward> rewards) => turn.GiveWhatFits<RewardVO>(rewards);
 
@@ -50,8 +48,7 @@ internal static class Payout
         ];
 
         /// <summary>
-        /// Saves rewards that the player may have won while away, such as those of an event that has ended. The player gets them
-        /// as soon as the client shows the city. All rewards for the same <paramref name="prize"/> are shown together.
+        /// Saves rewards for a player who may be away. The player gets them as soon as the client shows the city.
         /// </summary>
         public void Owe(Prize prize, params IEnumerable<Reward> rewards)
         {

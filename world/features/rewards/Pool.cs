@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// A list of rewards, of which one is chosen at random. A pool must not contain other pools, because the client could not show
-/// them.
-/// </summary>
+/// <summary>A list of rewards, of which one is chosen at random. A pool must not contain other pools.</summary>
 internal sealed record Pool(string Id, params (int Percent, Reward Reward)[] Chances)
 {
     /// <summary>The rewards that a chest can contain. The client finds this pool by its name.</summary>

@@ -2,10 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class PostStartupService
 {
-    /// <summary>
-    /// Called when the client has started and shows the city. From now on, the client can show prizes that the player won while
-    /// away.
-    /// </summary>
+    /// <summary>Called when the client has started and shows the city. Before that, the client cannot show prizes.</summary>
     public static void GetPostStartupData(Turn turn, RequestPostStartupServiceGetPostStartupData _)
     {
         turn.City.IsEntered = true;

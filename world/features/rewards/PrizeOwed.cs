@@ -10,10 +10,7 @@ internal sealed record PrizeOwed(Prize Prize, List<Reward> Rewards)
     /// <summary>The league in which the player ended, for the prizes of event leagues. 0 is the best league.</summary>
     public int League { get; init; }
 
-    /// <summary>
-    /// False if the prize contains a building that this version of the game does not know. The prize then waits for a newer
-    /// version.
-    /// </summary>
+    /// <summary>False if the prize contains a building that this version of the game does not know.</summary>
     [JsonIgnore]
     public bool IsKnown => Rewards.TrueForAll(reward => reward.IsKnown);
 }

@@ -2,10 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Something that a player gets. All features describe and give rewards with this class. Rewards may be saved in a city or a
-/// shared document.
-/// </summary>
+/// <summary>Something that a player gets, such as an amount of a resource, a building or an item.</summary>
 /// <param name="Type">The kind of reward, as the client knows it.</param>
 /// <param name="Id">The id of the resource, item or other thing. For a building, the key of its design.</param>
 internal sealed record Reward(string Type, string Id, int Amount = 1)
@@ -76,8 +73,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// </summary>
     internal TRecord Record<TRecord>(People? people) where TRecord : RewardVO, new()
     {
-        // Humans and elves have different buildings for the same design. So a record for both contains a template, which the
-        // client replaces with the player's building.
+        // A record for both humans and elves contains a template, which the client replaces with the player's building.
         var isTemplate = people is null && Type == OfBuilding;
         return new TRecord
         {
@@ -95,8 +91,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     internal static bool IsChapterBased(string design) => Blueprints.Get(People.Both[0], design).Design.IsChapterBased;
 
     /// <summary>
-    /// The end of a building's name, such as "_5" for chapter 5. Without a chapter, it is "${chapter}", which the client replaces
-    /// with the player's chapter. Empty if the building's levels do not stand for chapters.
+    /// The end of a building's name, such as "_5" for chapter 5. The client replaces "${chapter}" with the player's chapter.
     /// </summary>
     internal static string LevelOf(string design, int chapter = 0) =>
         !IsChapterBased(design) ? "" : chapter == 0 ? "${chapter}" : $"_{chapter}";

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
-/// <summary>An offer of the bazaar, which is paid in diamonds.</summary>
-/// <param name="Limit">How often a player can buy the offer during one bazaar, which lasts two days. 0 for no limit.</param>
+/// <summary>Something that the shop sells for diamonds during a bazaar, a sale that lasts two days.</summary>
+/// <param name="Limit">How often a player can buy the offer during one bazaar. 0 for no limit.</param>
 internal sealed record Bargain(int Id, Reward Reward, int FullPrice, int Discount = 0, int Limit = 0)
 {
     private static readonly Bargain[] All =

@@ -12,9 +12,6 @@ partial class City
     /// </summary>
     public List<Sale> Sales { get; set; } = [];
 
-    /// <summary>
-    /// How often the player has bought each <see cref="Bargain"/>, by the bargain's id. The counts start anew with each bazaar,
-    /// the sale in which the shop offers bargains.
-    /// </summary>
+    /// <summary>How often the player has bought each <see cref="Bargain"/> of the current bazaar, by the bargain's id.</summary>
     public Dictionary<int, int> Bargains { get; set; } = [];
 }

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// A sale that runs on some days: travelling craftsmen make one building cheaper, and let workshops produce faster or more.
-/// Production that has already started does not change.
-/// </summary>
+/// <summary>A sale during which one building costs less, and workshops produce faster or more.</summary>
 internal static class Craftsmen
 {
     public const string Offer = "value_manipulation_offer_craftsmen";
@@ -16,10 +13,7 @@ internal static class Craftsmen
 
     private static readonly (int Option, double Yield, double Time)[] Orders = [(1, 1, 0.5), (2, 1.5, 1), (3, 1.5, 0.5)];
 
-    /// <summary>
-    /// The base name of the building that costs less during the sale. If the player clicks on the sale, the client opens the
-    /// build menu at this building.
-    /// </summary>
+    /// <summary>The building to which a click on the craftsmen's offer leads.</summary>
     public static string GoalFor(City city) => Blueprints.Get(city.People, Cheaper).Design.BaseName;
 
     public static Amounts CostsOf(City city, Blueprint blueprint) => blueprint.Design.Key == Cheaper && Visit(city) is not null

@@ -34,10 +34,7 @@ internal sealed record Pack(string Id, int Diamonds, int Cents, string Title = "
 
     public static Pack? Find(string? id) => Array.Find([.. All], pack => pack.Id == id);
 
-    /// <summary>
-    /// How many percent more diamonds the player gets. Each week, this bonus applies to a different one of the packs that contain
-    /// only diamonds.
-    /// </summary>
+    /// <summary>How many percent more diamonds the player gets. Each week, a different pack has the bonus.</summary>
     public int BonusAt(long now)
     {
         Pack[] plain = [.. Diamond.Where(pack => pack.Rewards.Length == 0)];

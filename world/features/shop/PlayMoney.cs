@@ -4,8 +4,7 @@ using System.Text;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Takes payments in play money, so nobody pays real money. Each payment adds a receipt to the city. To deliver what the player
-/// has bought, the client consumes the receipt, which works only once.
+/// Takes payments in play money. Each payment creates a receipt, which the client later exchanges for the purchase.
 /// </summary>
 internal static class PlayMoney
 {

@@ -21,8 +21,7 @@ internal static class Sales
         if ((now - founded) / Day % 3 == 0)
             sales.Add(new(5, Craftsmen.Offer, "constructionMenu", EndOf(1)));
 
-        // On the last three days of each week, this sale offers the season pass for play money, which the game uses in place of
-        // real money. On the other days, the pass costs diamonds.
+        // On the last three days of each week, players can buy the season pass with play money instead of diamonds.
         if ((now - founded) / Day % 7 >= 4)
             sales.Add(new(4, SeasonPass.Offer, "cashShopPackageTab", EndOf(7)));
         return sales;

@@ -5,10 +5,7 @@ internal static class Climbing
 {
     private const int MostChests = 4, Remembered = 4;
 
-    /// <summary>
-    /// The running spire event. Null if there is none, or if it was not announced to the player yet. The client confirms the
-    /// announcement, but may ask for the spire before that. So this method does not wait for the confirmation.
-    /// </summary>
+    /// <summary>The running spire event. Null if there is none, or if it was not announced to the player yet.</summary>
     public static Occasion? Open(Turn turn) =>
         turn.City.Has(GameParts.Spire) ? SeasonalEvents.Running(turn, Recurring.Spire) : null;
 
@@ -108,10 +105,7 @@ internal static class Climbing
     public static Reward ChestOfVictory(SpireClimb climb) =>
         Reward.Pool(SpireTower.ChestOf(SpireTower.NumberOf(climb.Level, climb.Point)));
 
-    /// <summary>
-    /// Called when a player is expelled from a fellowship. Saves how many crystals the player has earned so far, because the
-    /// player still gets the prizes for them at the end of the event.
-    /// </summary>
+    /// <summary>Called when a player is expelled from a fellowship, so that crystals earned so far still bring prizes.</summary>
     public static void KeepCrystals(Turn turn)
     {
         if (Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id

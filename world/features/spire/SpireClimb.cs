@@ -13,10 +13,7 @@ internal sealed class SpireClimb
 
     public int Level { get; set; } = 1;
 
-    /// <summary>
-    /// The position that the player has reached on the level, counted from 1. Once the whole spire is done, it is one beyond the
-    /// last position.
-    /// </summary>
+    /// <summary>The position that the player has reached on the level, counted from 1.</summary>
     public int Point { get; set; } = 1;
 
     public string State { get; set; } = Available;

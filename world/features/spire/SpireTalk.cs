@@ -7,10 +7,7 @@ internal sealed class SpireTalk
 {
     public const int Spirits = 5, FirstTurns = 3;
 
-    /// <summary>
-    /// The goods that the player may offer, and how much of each. Null in a negotiation that an older version of the game has
-    /// saved.
-    /// </summary>
+    /// <summary>The goods that the player may offer, and how much of each. Null in older saved negotiations.</summary>
     public Amounts? Goods { get; set; }
 
     /// <summary>The good that each spirit wants.</summary>

@@ -1,18 +1,12 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Negotiations, with which players can win an encounter of the spire without a battle. Each of five spirits wants one of a few
-/// goods, and the player has some turns to find out which.
-/// </summary>
+/// <summary>Negotiations, in which players win an encounter of the spire by finding out which goods the spirits want.</summary>
 internal static class SpireTalks
 {
     /// <summary>The diamond price for missing goods is divided by this number.</summary>
     public const int PriceDivisor = 2;
 
-    /// <summary>
-    /// Describes the negotiation at the place in the spire that the player has reached. If there is none yet, prepares a new one.
-    /// A negotiation counts as begun once the player makes an offer.
-    /// </summary>
+    /// <summary>Describes the negotiation at the player's current encounter. If there is none yet, prepares a new one.</summary>
     public static SpireDiplomacyVO Describe(Turn turn, int point)
     {
         var climb = Climbing.AtEncounter(turn, point, SpireClimb.Available, SpireClimb.Diplomacy);
@@ -58,10 +52,7 @@ internal static class SpireTalks
         return Record(climb, talk);
     }
 
-    /// <summary>
-    /// The goods that the player may offer in an encounter. Their amounts depend on the player's chapter, but do not change
-    /// during a negotiation.
-    /// </summary>
+    /// <summary>The goods that the player may offer in an encounter. Their amounts do not change during a negotiation.</summary>
     public static Amounts GoodsAt(City city, SpireClimb climb, int point) =>
         point == climb.Point && climb.Talk?.Goods is { } goods
         ? goods : SpireTower.GoodsOf(city, SpireTower.NumberOf(climb.Level, point));

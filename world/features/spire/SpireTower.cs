@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The structure of the spire: three levels with sixteen encounters each, and a gate after every four encounters. The top level
-/// has no gate at its end.
+/// The spire has three levels with sixteen encounters each. A gate separates each group of four encounters from the next.
 /// </summary>
 internal static class SpireTower
 {
@@ -76,8 +75,7 @@ internal static class SpireTower
         var waves = WavesOf(number);
         var size = Research.SquadSizeOf(city);
 
-        // The player's losses add up over all waves. So the more waves there are, the weaker each one is. On higher levels the
-        // enemies are better troops, so their squads are smaller.
+        // The squads are smaller if there are more waves, and on higher levels, where the troops are better.
         var level = 1 + number / Encounters;
         var strength = (0.3 + 0.012 * number) / Math.Sqrt(waves) * 3 / (level + 2);
         return

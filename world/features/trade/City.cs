@@ -2,10 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>
-    /// When the next of the player's trade offers ends, in Unix seconds; 0 if there are no offers. An offer expires, or a
-    /// computer-run player accepts it at a time that is set in advance.
-    /// </summary>
+    /// <summary>When a trade offer of the player is next accepted or expires, in Unix seconds. 0 without offers.</summary>
     public long NextTradeTaken { get; set; }
 
     /// <summary>Which of the wholesaler's current offers the player has already accepted.</summary>

@@ -35,10 +35,7 @@ internal static class TradeRules
     public static int FeeOf(City buyer, Offer offer) =>
         (int)MathF.Ceiling(offer.WantsAmount * (FeePercentage / 100f + (float)-PotionKind.StrengthOf(buyer, PotionKind.Fee)));
 
-    /// <summary>
-    /// Whether the player can trade with the seller without a fee. Both must be in the same fellowship, or the player must have
-    /// scouted a province next to the seller.
-    /// </summary>
+    /// <summary>Whether the player can trade with the seller without a fee.</summary>
     public static bool IsDiscovered(Turn turn, Player seller)
     {
         if (seller.Fellowship != 0 && seller.Fellowship == turn.Player.Fellowship)

@@ -2,17 +2,13 @@ namespace Tessary.World.Features;
 
 internal static class TutorialService
 {
-    /// <summary>
-    /// Ends the tutorial and returns the player's city. The client repeats the request until it has received the answer, but only
-    /// the first request founds the city anew.
-    /// </summary>
+    /// <summary>Ends the tutorial and returns the player's city. The client may send this request several times.</summary>
     public static CityMapVO Complete(Turn turn, RequestTutorialServiceComplete _)
     {
         if (turn.City.IsTutorialPending)
             Founding.CompleteTutorial(turn.City, turn.Chance);
 
-        // During the tutorial, the client plays in a city of its own. So it has neither reported that it entered this city, nor
-        // been greeted by the chat.
+        // The player enters this city only now, because the client plays the tutorial in a city of its own.
         turn.City.IsEntered = true;
         Chat.Greet(turn);
         Quests.Offer(turn.City);

@@ -13,10 +13,7 @@ internal sealed partial class City
     /// <summary>When each emptied gold mine will be full again, in Unix seconds, by the cell of the mine.</summary>
     public Dictionary<string, long> MinesEmptied { get; set; } = [];
 
-    /// <summary>
-    /// What the map shows about each nearby city of another real player, by player id: the player's name, race, portrait and so
-    /// on, joined in one text.
-    /// </summary>
+    /// <summary>What the map shows about nearby cities of other real players, as text, by player id.</summary>
     public Dictionary<int, string> NeighboursSeen { get; set; } = [];
 
     /// <summary>How many provinces the player has cleared.</summary>

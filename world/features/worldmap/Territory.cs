@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The map around the player's city, which lies at (0, 0). It consists of columns of hexagonal cells. Every odd column lies half
-/// a cell lower. The map has no end, because the content of each cell is calculated from its position.
-/// </summary>
+/// <summary>The map of hexagonal cells around the player's city at (0, 0). Every odd column lies half a cell lower.</summary>
 internal static class Territory
 {
     private const int Period = 9;

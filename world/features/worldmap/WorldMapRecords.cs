@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Makes the records that describe the map to the client. In these records, <c>r</c> is the column of a cell and <c>q</c> is its
-/// row.
-/// </summary>
+/// <summary>Makes the map records for the client. Their <c>r</c> is a cell's column, and their <c>q</c> is its row.</summary>
 internal static class WorldMapRecords
 {
     /// <summary>The width and the height of an area, in cells.</summary>
@@ -73,8 +70,7 @@ internal static class WorldMapRecords
         rewards = Resources.Record(Mines.YieldOf(city, column, row)),
     };
 
-    // Returns null for a province that the player has not scouted yet, because the client takes every `GoodProvinceVO` for a
-    // scouted province. Also returns null for a gold mine that the player has not discovered yet.
+    // Returns null if the cell holds a province or a gold mine that the player has not discovered yet.
     private static AbstractProvinceVO? CellAt(Turn turn, int column, int row)
     {
         var city = turn.City;

@@ -14,8 +14,7 @@ public sealed class DirectPlayAccountController(
     AccountResendConfirmationEmailSignal.Trigger confirmationSent,
     GuestFinishRegistrationCommand finishRegistration) : QuorController
 {
-    // The new password is saved only after the server has accepted it. With a wrong password, the guest could never return to the
-    // city.
+    // Saves the password only after the server has accepted it. A refused password would lock the guest out.
     public void RegisterDirectPlayAccount(string email, string password, bool hasAcceptedEmails) => Ask(
         new RequestMobileServiceConvertGuest(email, password, hasAcceptedEmails),
         response =>

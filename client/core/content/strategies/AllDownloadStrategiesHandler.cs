@@ -20,7 +20,7 @@ public sealed class RequiredStrategyHandler(Lazy<IDownloadDataProvider> download
         ServerAssetsModel.GetAssetsByStrategy(BundleConfigStrategy.REQUIRED);
 }
 
-/// <summary>Combines the files of all download strategies, which are found automatically.</summary>
+/// <summary>Collects the files of every download strategy, each file once.</summary>
 public sealed class AllDownloadStrategiesHandler(Container container) : IDownloadStrategyHandler
 {
     private readonly IDownloadStrategyHandler[] allStrategyHandlers =

@@ -13,9 +13,7 @@ public interface ICurrentTheme
 /// <summary>An image that loads its sprite from an asset bundle when it starts, unless a sprite was set before.</summary>
 public sealed class AssetBundleImage : Image
 {
-    /// <summary>
-    /// Whether to use the picture of the running event's theme. Without an event, <c>assetbundleTag</c> applies.
-    /// </summary>
+    /// <summary>Whether the picture depends on the event that is running in the game.</summary>
     [Wired] private readonly bool isCurrencyEventAsset = true;
 
     /// <summary>Whether to hide the node if the sprite is missing, instead of reporting an error.</summary>

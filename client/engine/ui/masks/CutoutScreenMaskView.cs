@@ -131,7 +131,7 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
         restrictedCanvas = canvasToMask;
         maskedRaycaster.ClickableRectGetter = screenRectGetter;
 
-        // The mask lies above `canvasToMask`, and so also darkens the parts of that canvas that cannot be clicked.
+        // Moves the mask in front of the canvas, so that `ShowMask` can darken the canvas too.
         screenMaskCanvas.SortingOrder = Math.Clamp(
             (canvasToMask.OrNull()?.SortingOrder ?? 0) + 1, ownSortingOrder, HighestSortingOrder);
         ToggleFullScreenRaycastTarget(false);

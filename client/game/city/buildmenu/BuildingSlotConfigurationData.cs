@@ -32,7 +32,7 @@ public sealed record BuildingSlotConfigurationData
 
     public bool CanBePaid => HasEnoughResources || DoesRequirePremiumPurchaseForResources;
 
-    /// <summary>Without a free builder, the build button only opens the builders' hut, which costs nothing.</summary>
+    /// <summary>The costs matter only when a builder is free.</summary>
     public bool IsAffordableOrLacksBuilder => (CanBePaid && HasEnoughPopulation && HasEnoughCulture) || !HasEnoughWorkers;
 
     public string GetRestrictionText() =>

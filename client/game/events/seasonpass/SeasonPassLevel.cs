@@ -18,10 +18,10 @@ public interface ISeasonPassLevel
     /// <summary>The player chooses one of these rewards. The list can be empty.</summary>
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>The total experience in the season at which progress towards this level begins.</summary>
+    /// <summary>The total experience at which the player starts working towards this level.</summary>
     int TotalXpLevelRangeStart { get; }
 
-    /// <summary>The total experience in the season at which the player reaches this level.</summary>
+    /// <summary>The total experience that the player needs for this level.</summary>
     int TotalXpLevelRangeEnd { get; }
 }
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>Shows the supply and demand of each provision that the top bar can show.</summary>
+/// <summary>Shows how much the city has and needs of resources such as population.</summary>
 public sealed class RequirementsInfoTooltipMediator : TooltipContentMediator
 {
     [Wired] private readonly Template provisionResourceRowTemplate = null!;

@@ -19,7 +19,7 @@ public interface ICauldronFormulaCalculator
     /// <summary>The price in witch points of adding the ingredient to the recipe.</summary>
     int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe);
 
-    /// <summary>How much premium currency the player can spend in addition to these spell fragments.</summary>
+    /// <summary>The most premium currency that the player can spend on making the potion stronger.</summary>
     int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit);
 
     /// <summary>The number of spell fragments that brings the critical chance to its maximum.</summary>

@@ -39,7 +39,7 @@ public interface ISpireDiplomacyData
 
     int TotalTurns { get; }
 
-    /// <summary>The spirits in the negotiation, sorted by index.</summary>
+    /// <summary>One entry for each spirit that the player negotiates with.</summary>
     IReadOnlyList<IDiplomacyFrame> DiplomacyFrames { get; }
 
     DiplomacyState State { get; }

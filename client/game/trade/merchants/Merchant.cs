@@ -20,7 +20,7 @@ public sealed class Merchant(MerchantVO vo)
     public MerchantState State { get; } =
         Enum.TryParse(vo.state, ignoreCase: true, out MerchantState state) ? state : MerchantState.Unknown;
 
-    /// <summary>How many seconds the merchant still had to wait for the next trade at the server's last update.</summary>
+    /// <summary>Seconds until the merchant can trade again. The value does not count down.</summary>
     public int AvailableIn => vo.availableIn;
 
     /// <summary>Seconds from the server's update until the merchant's hire ends. The value does not count down.</summary>

@@ -2,10 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed record BattleSquad(Unit Unit, int Size);
 
-/// <summary>
-/// Computes a whole battle, without any moves by the player. The right choice of troops counts for more than their number: troops
-/// do better if they strike first, from afar, or at a class that they are strong against.
-/// </summary>
+/// <summary>Computes a whole battle, without any moves by the player.</summary>
 internal sealed class Battle
 {
     private const int MaxRounds = 60;

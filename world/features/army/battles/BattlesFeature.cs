@@ -2,10 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed class BattlesFeature : Feature
 {
-    /// <summary>
-    /// The new prices for filling up incomplete squads. Every lost or new soldier changes the prices, but the client does not ask
-    /// for them each time.
-    /// </summary>
+    /// <summary>Tells the client when the price of filling up a squad has changed.</summary>
     public override IEnumerable<ServerResponse> Lists(Turn turn) =>
         from price in Recruits.Prices(turn.City)
         join before in Recruits.Prices(turn.Before.City) on price.unitId equals before.unitId

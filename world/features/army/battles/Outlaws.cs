@@ -15,10 +15,7 @@ internal static class Outlaws
     public static Unit[] All { get; } =
         [.. Enumerable.Range(1, 3).SelectMany(level => Kinds.Select(unit => unit with { Level = level }))];
 
-    /// <summary>
-    /// A band of enemies, most of them of one main kind. Every third squad is of another kind, so that no troops are strong
-    /// against a whole band of three or more squads.
-    /// </summary>
+    /// <summary>A band of enemies. Most squads are of one main kind, and every third squad is of another.</summary>
     /// <param name="lot">Any number; it chooses the main kind.</param>
     public static IEnumerable<BattleSquad> Band(int lot, int squads, int level, int size) =>
         from place in Enumerable.Range(0, squads)

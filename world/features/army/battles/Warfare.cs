@@ -19,8 +19,8 @@ internal static class Warfare
         return army;
     }
 
-    /// <summary>Fights a battle. The fallen are gone from the city until they are healed.</summary>
-    /// <param name="id">The id of a battle that is being continued; 0 for a new battle.</param>
+    /// <summary>Fights a battle, and removes the fallen troops from the city.</summary>
+    /// <param name="id">The id of a battle to continue; 0 for a new battle.</param>
     public static T Decide<T>(Turn turn, List<BattleSquad> army, List<BattleSquad> enemies, int id = 0) where T : BattleStateVO,
         new()
     {

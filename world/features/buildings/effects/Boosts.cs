@@ -38,10 +38,7 @@ internal static class Boosts
         from resource in building.Blueprint.Products.Select(product => product.Resource).Distinct()
         select (building.Id, resource, Spells.Get(spell.Spell).Value);
 
-    /// <summary>
-    /// Adds all boosts to a yield, exactly as the client does. Each boost is rounded up separately. Spells come last, and also
-    /// raise what the other boosts have added.
-    /// </summary>
+    /// <summary>Adds all boosts to a yield. The result must be exactly the one that the client computes.</summary>
     public static int Apply(City city, Building building, string resource, int amount)
     {
         amount += BuildingSet.Raise(building, amount);

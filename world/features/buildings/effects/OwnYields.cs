@@ -2,10 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Gives some buildings an effect that adds a bonus to their own yield. The client adds the bonus itself, so its tables contain
-/// the yields without the bonus.
-/// </summary>
+/// <summary>Gives some buildings an effect that adds a bonus to their own yield.</summary>
 internal sealed class OwnYields : Feature
 {
     private const int FirstEffect = 460;

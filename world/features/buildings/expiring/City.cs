@@ -2,9 +2,6 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>
-    /// The time at which each building of limited duration stops working, by the building's id. While the building is under
-    /// construction, this time is an estimate.
-    /// </summary>
+    /// <summary>The time at which each building of limited duration stops working, by the building's id.</summary>
     public Dictionary<int, long> PowerEnds { get; set; } = [];
 }

@@ -19,11 +19,8 @@ internal static class Expiry
     /// <summary>By how many percent buildings of limited duration raise coins and supplies.</summary>
     public static int Boost(City city) => Working(city).Sum(each => each.Building.Blueprint.Design.Boost);
 
-    /// <summary>
-    /// Computes when each building of limited duration stops working, and stops wishing wells whose time is over. An upgrade does
-    /// not extend the time.
-    /// </summary>
-    /// <returns>The ids of the wishing wells that this call has stopped.</returns>
+    /// <summary>Updates the times at which buildings expire, and ends the production of expired wishing wells.</summary>
+    /// <returns>The ids of these wishing wells.</returns>
     public static List<int> CatchUp(City city)
     {
         foreach (var building in city.Buildings.Where(each => each.Blueprint.Design.LastingSeconds > 0))
@@ -39,8 +36,7 @@ internal static class Expiry
         foreach (var sold in city.PowerEnds.Keys.Where(id => !city.Owns(id)).ToArray())
             city.PowerEnds.Remove(sold);
 
-        // Clients stop a wishing well by themselves when its time is over. So the world stops the well too, even if its yield was
-        // not collected yet.
+        // Ends the production of expired wishing wells, because the client does the same.
         var ended = city.Buildings.FindAll(each => each.Blueprint.Design.Key == ExpiringFeature.Well
             && each is { Finished: not null, Activity: Activity.Producing } && IsOver(city, each));
         ended.ForEach(well => Production.WindUp(city, well));

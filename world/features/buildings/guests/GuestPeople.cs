@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A guest people, such as the dwarfs, that comes through a portal and settles beside it. The portal brings goods, which the
-/// player pays for with the good that the settlement makes.
+/// A guest people, such as the dwarfs. Its portal brings goods, which the player pays for with the settlement's good.
 /// </summary>
 /// <param name="Race">The client's id of the people.</param>
 /// <param name="Settlement">The key of the settlement's design.</param>
@@ -38,8 +37,7 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     public string Prefix { private get; init; } = "B_All_";
 
     /// <summary>
-    /// Whether each building of the guests must touch the portal itself. Otherwise, it may also touch another building of the
-    /// guests that is connected to the portal.
+    /// Whether each of the guests' buildings must touch the portal itself, and not just another connected building.
     /// </summary>
     public bool MustTouchPortal { get; init; }
 

@@ -181,8 +181,7 @@ internal sealed class GuestsFeature : Feature
 
     private static string SourceOf(GuestPeople people) => $"prosperity_{people.Race}";
 
-    // The client has a list of goods for each chapter, and looks only in the list for the player's chapter. So a good is added to
-    // the list of every chapter that uses it.
+    // The client has a separate list of goods for each chapter, so a good is added to the list of every chapter that uses it.
     private static Resource OfGuests(string id, string name, string description, string race) => new(
         new GoodConfigurationVO { id = id, name = name, description = description, limitStorage = true },
         string.Join(' ', Chapter.All.Where((_, index) => GuestPeople.In(index + 1)?.Race == race).Select(each => each.GuestRace)

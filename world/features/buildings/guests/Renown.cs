@@ -3,8 +3,7 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The prestige of a city. The portal of the Amuni, a guest race, provides prestige, and each oasis increases this amount by some
-/// percent. The settlements of the Amuni need prestige.
+/// The prestige of a city. The portal of the Amuni, a guest people, provides prestige, and their settlements need it.
 /// </summary>
 internal sealed class Renown : Feature
 {

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Something a building can make. The time, yield and costs of troops are given for one unit.</summary>
+/// <summary>Something that a building can make.</summary>
 /// <param name="Option">The number of the product in its building, starting at 1.</param>
 internal sealed record Product(int Option, string Name, string Asset, int Seconds, string Resource, int Amount, Amounts Costs)
 {

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The work of buildings. Residences produce by themselves. Workshops and manufactories carry out one order at a time. Buildings
-/// with a queue, such as barracks, use <see cref="Queues"/>.
-/// </summary>
+/// <summary>The work of buildings. Buildings with a queue, such as barracks, use <see cref="Queues"/>.</summary>
 internal static class Production
 {
     /// <summary>Ends the construction of a building or of its next level.</summary>
@@ -145,8 +142,7 @@ internal static class Production
     }
 
     /// <summary>
-    /// Ends a building's work before something else happens to it, such as an upgrade. A yield that is ready is paid out, even if
-    /// the stores are full. For work that is not ready, the costs are refunded.
+    /// Ends a building's work, for example before an upgrade. Pays out a yield that is ready, or else refunds the costs.
     /// </summary>
     public static void WindUp(City city, Building building)
     {
@@ -190,10 +186,7 @@ internal static class Production
             city, building, product.Resource, (int)((long)product.Amount * worked / product.Seconds)));
     }
 
-    /// <summary>
-    /// Leaves the rest of a yield in the building when the stores are full. If the building has already begun to produce again,
-    /// the rest counts towards its next yield.
-    /// </summary>
+    /// <summary>Keeps the part of a yield that does not fit into the stores. The player can collect it later.</summary>
     private static void Leave(City city, Building building, string resource, int rest)
     {
         var product = building.Product!;

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
-/// <summary>A set of buildings that bring more if they stand side by side.</summary>
-/// <param name="Id">The subtype of the event in which players can win the buildings.</param>
+/// <summary>A set of buildings that yield more if they stand side by side.</summary>
+/// <param name="Id">Equals the <see cref="Theme.Id"/> of the event in which players can win the buildings.</param>
 internal sealed record BuildingSet(string Id, string Name, params SetMember[] Members)
 {
     public static readonly BuildingSet[] All =
@@ -65,15 +65,11 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
 /// <param name="X">The horizontal position of the building's centre in the picture of the whole set.</param>
 internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] Bonuses);
 
-/// <summary>
-/// A building gets its first bonus for touching another kind of building from its set, the second bonus for touching two other
-/// kinds, and so on.
-/// </summary>
+/// <summary>A bonus that a building gets for touching another building of its set.</summary>
 /// <param name="Type">
-/// The id of the resource to add. Both "self" and "multiple" stand for the resource that the building yields. Other boosts also
-/// raise a "multiple" bonus, but not a "self" bonus.
+/// A resource, or "self" for what the building produces. "multiple" is like "self", but other boosts raise it too.
 /// </param>
-/// <param name="Factor">The size of the bonus as a fraction of the building's yield, unless the bonus has a fixed value.</param>
+/// <param name="Factor">The bonus as a fraction of the building's yield; 0 if the bonus has a fixed value.</param>
 internal sealed record SetBonus(string Type, double Factor = 0, int Value = 0)
 {
     public const string Self = "self";

@@ -2,8 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class Construction
 {
-    // The client's price may be lower by this many diamonds. The client computes it in single precision, and its clock may be a
-    // moment ahead.
+    // The price that the client computes may be lower by this many diamonds.
     private const int PriceTolerance = 1;
 
     public static int Place(City city, string? blueprintId, int x, int y, bool withDiamonds = false)
@@ -101,10 +100,7 @@ internal static class Construction
         Connections.Renew(city);
     }
 
-    /// <summary>
-    /// Sells a finished building, or cancels the construction of a new one. A cancelled building goes back into the inventory if
-    /// it came from there. Otherwise its costs are refunded, except for a wonder.
-    /// </summary>
+    /// <summary>Sells a finished building, or cancels the construction of a new one.</summary>
     public static void Sell(City city, int id)
     {
         var building = city.Get(id);
@@ -118,8 +114,7 @@ internal static class Construction
 
         if (building.Finished is not null)
         {
-            // The player gets the resale price first, and then the building's last yield. The client expects this order when it
-            // computes how much of the price fits into the stores.
+            // Pays the refund first, while there is room in storage, as the client does.
             Treasury.Collect(city, building.Blueprint.Resale);
             Production.WindUp(city, building);
         }

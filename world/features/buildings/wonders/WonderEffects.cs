@@ -65,10 +65,7 @@ internal static class WonderEffects
             "The crowd comes back sooner where there is music."),
     ];
 
-    /// <summary>
-    /// Makes the client replace a wonder's old effect "Visitors" with the new effect "Ranking points", if the feature
-    /// "aw_additional_ranking_points" is enabled.
-    /// </summary>
+    /// <summary>Makes the client show the new effect "Ranking points" instead of a wonder's old effect "Visitors".</summary>
     public static IEnumerable<NewAwEffectVO> Successors =>
     [
         new()
@@ -101,10 +98,7 @@ internal static class WonderEffects
         ],
         });
 
-    /// <summary>
-    /// How much mana the player has received for casting spells, thanks to a wonder. The client is told no such number for other
-    /// effects.
-    /// </summary>
+    /// <summary>How much mana the player has received from a wonder for casting spells.</summary>
     public static List<EffectCounterVO> Counters(City city) =>
         [new() { effectId = First + Array.FindIndex(All, effect => effect.Action == Mana), counter = city.ManaFromSpells }];
 
@@ -121,8 +115,7 @@ internal static class WonderEffects
         };
 
     /// <summary>
-    /// How much an effect adds in the city: a number, or a share such as 0.05 for 5 %. It is 0 if the city lacks the wonder.
-    /// Single precision gives the same rounding as in the client.
+    /// How much an effect adds: a number, or a share such as 0.05 for 5 %. The result is a float, to be rounded as in the client.
     /// </summary>
     public static float Of(City city, string action)
     {
@@ -145,10 +138,7 @@ internal static class WonderEffects
     /// <summary>What wonders add to the city's score.</summary>
     public static int PointsOf(City city) => (int)Of(city, Fame);
 
-    /// <summary>
-    /// What wonders add to a building's yield. The trader yields more seeds. A yield of orcs or <see cref="Resources.Work"/>
-    /// comes with a random good for which the city has a <see cref="RelicBoost"/>.
-    /// </summary>
+    /// <summary>What wonders add to a building's yield, for example more seeds from the trader.</summary>
     public static Amounts Finds(City city, Building building, string resource)
     {
         if (building.Blueprint.Role == Role.Trader)

@@ -21,10 +21,7 @@ internal static class Wonders
 
     public static int PrizePlaces => Prizes.Length;
 
-    /// <summary>
-    /// The wonders that a city can work on. A wonder is left out while its building is missing from the city because this version
-    /// of the game does not know it (see <see cref="Absence"/>). The wonder's progress is kept.
-    /// </summary>
+    /// <summary>The unlocked wonders that the city can work on at the moment.</summary>
     public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
         .Where(design => city.Researched.Contains(design.Technology!)
             && !city.Absent.Exists(each => each.BlueprintId.StartsWith(design.BaseName, StringComparison.Ordinal)));
@@ -33,10 +30,7 @@ internal static class Wonders
         Known(city).FirstOrDefault(design => design.BaseName == baseName)
         ?? throw new RefusalException("Unknown wonder", "Nobody here knows how to raise that wonder.");
 
-    /// <summary>
-    /// Resets the gathered runes and knowledge of each wonder that has reached a new level. They are kept until then, so that a
-    /// cancelled construction can be started again.
-    /// </summary>
+    /// <summary>Resets the gathered runes and knowledge of each wonder that has reached a new level.</summary>
     public static void Align(City city)
     {
         foreach (var design in Known(city))

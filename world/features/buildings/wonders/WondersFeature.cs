@@ -72,10 +72,7 @@ internal sealed class WondersFeature : Feature
             LetNeighboursHelp(turn);
     }
 
-    /// <summary>
-    /// Gives broken shards for every researched technology and every won encounter, and sometimes a rune as well. Also hands out
-    /// runes from rewards, and the mana that one of the wonders gives for each cast spell.
-    /// </summary>
+    /// <summary>Gives the player broken shards, runes or mana for certain deeds.</summary>
     public override void Hear(Turn turn, Deed deed)
     {
         if (deed is Gained { Type: Reward.OfRunes })
@@ -116,8 +113,7 @@ internal sealed class WondersFeature : Feature
         Treasury.Receive(turn.City, runes, amount);
     }
 
-    // Neighbours give knowledge points to the player's wonders as time passes. This calculates how many points each neighbour
-    // should have given by now, and adds the missing ones.
+    // Adds the knowledge points that computer-run neighbours give to the player's wonders as time passes.
     private static void LetNeighboursHelp(Turn turn)
     {
         foreach (var phase in turn.City.WonderPhases.Values.Where(phase => !phase.NeedsRunes && phase.Missing > 0))

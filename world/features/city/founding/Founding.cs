@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Lays out new cities. During the tutorial, the client shows its own copy of the player's city. All buildings must stand in the
-/// same places as in this copy.
+/// Lays out new cities. In the tutorial, all buildings must stand in the same places as in the client's own copy of the city.
 /// </summary>
 internal static class Founding
 {
@@ -128,8 +127,7 @@ internal static class Founding
         Treasury.Receive(city, Good.All.Where(good => good.Quality == 1).ToDictionary(good => good.Id, _ => 100));
     }
 
-    // Moves the tutorial's city from the corner to the middle of its land. The game starts with a view of the main hall. If the
-    // hall stood in the corner, half of that view would be forest.
+    // Moves the tutorial's city from the corner of its land to the middle, for a better first view.
     private static void GatherInTheMiddle(City city)
     {
         var row = 2 + city.Find(Role.TownHall)!.Blueprint.Length;

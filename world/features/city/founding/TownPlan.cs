@@ -1,15 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The ground plan of the city for <see cref="StartingWorld.Advanced"/>, with plots for the buildings of both peoples. The elves'
-/// city is the mirror image of the humans'.
-/// </summary>
+/// <summary>The ground plan of the city for <see cref="StartingWorld.Advanced"/>. Elves get the plan's mirror image.</summary>
 internal static class TownPlan
 {
-    // Each character is one cell of the city. A plot is a rectangle of equal characters, except for its bottom right corner. The
-    // character in this corner stands for the building, as listed in `Legend`. For example, a workshop is "ww" above "wW". A
-    // digit in the corner stands for a manufactory. A building that is smaller than its plot stands in the bottom right corner.
-    // Dots are free land, and spaces are forest.
+    // Each character is one cell. A building's bottom right corner says what it is: see `Legend`.
     private static readonly string[] Rows =
     [
         "                                                  ",

@@ -11,8 +11,8 @@ internal sealed class TreasuresFeature : Feature
         turn.Responses.AddRange(Announce([.. TreasureHunts.Incident(turn.City)]));
 
     /// <summary>
-    /// Announces chests and incidents only when there are new ones: each announcement makes the client lay out all chests again,
-    /// even the one that is just being opened.
+    /// Announces chests and incidents only when there are new ones. Otherwise the client would show a chest again that is just
+    /// being opened.
     /// </summary>
     public override IEnumerable<ServerResponse> Gains(Turn turn)
     {

@@ -3,8 +3,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Tells which events take place when. The first event of each kind begins on the day the world is made, and the next ones follow
-/// at regular intervals. Nothing is stored: the dates follow from the clock and from the world's <see cref="Origin"/>.
+/// Computes which events take place when, from the clock and the world's <see cref="Origin"/>. Nothing is stored.
 /// </summary>
 internal readonly struct Calendar(Origin origin, long now)
 {

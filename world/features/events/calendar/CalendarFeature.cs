@@ -35,8 +35,7 @@ internal sealed class CalendarFeature : Feature
 
     public override void StartUp(Turn turn, StartupVO data)
     {
-        // Of the events that have ended, only tournaments are sent, because the client shows their results. A client that has
-        // just started does not know the other ended events anyway.
+        // Of the events that have ended, the client needs only tournaments, to show their results.
         data.seasonal_events = [
             .. SeasonalEvents.TellEnds(turn).Where(ended => ended.type == "tournament"), .. SeasonalEvents.Of(turn)];
         data.season = SeasonOn(DateTimeOffset.FromUnixTimeSeconds(turn.Now));

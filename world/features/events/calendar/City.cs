@@ -2,9 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>
-    /// The ids of the announced events that are not over. The value is false while the event waits for the player to begin it.
-    /// </summary>
+    /// <summary>Tells for the id of each announced event whether the player has begun the event.</summary>
     public Dictionary<int, bool> Occasions { get; set; } = [];
 
     /// <summary>

@@ -1,8 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// One event of the calendar, for example the third tournament of a world. Its start and end are in Unix seconds.
-/// </summary>
+/// <summary>One event of the calendar, for example the third tournament of a world. Start and end are in Unix seconds.</summary>
 /// <param name="Number">How many events of the same kind took place before this one.</param>
 /// <param name="Type">The type in messages to the client, such as "tileEvent".</param>
 /// <param name="SubType">The good that a tournament is about, or the theme of a currency event or season.</param>

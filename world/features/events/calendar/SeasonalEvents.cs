@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The events of the calendar, as the client gets them. Each is coming, new (until the player has begun it), running or over. An
-/// event is sent only if a feature describes it in <see cref="Feature.TakeUp"/>.
+/// Lists the calendar's events for the client. An event is left out if no feature describes it in <see cref="Feature.TakeUp"/>.
 /// </summary>
 internal static class SeasonalEvents
 {
@@ -16,10 +15,7 @@ internal static class SeasonalEvents
     public static IEnumerable<Occasion> Unheard(Turn turn) => ByInterest.Select(turn.Calendar.Running).OfType<Occasion>()
         .Where(today => !turn.City.Occasions.ContainsKey(today.Id) && TakeUp(turn, today) is not null);
 
-    /// <summary>
-    /// The earliest time at which the next event may be announced. It keeps moving into the future while an announced event still
-    /// waits for the player to begin it.
-    /// </summary>
+    /// <summary>The earliest time at which the next event may be announced.</summary>
     public static long NextNewsAt(Turn turn)
     {
         var isWaiting = turn.City.Occasions.Any(each => !each.Value && turn.Calendar.Find(each.Key).End > turn.Now);
@@ -53,10 +49,7 @@ internal static class SeasonalEvents
     /// <summary>Whether an event is over. A season never is: for the client it lasts until the next season replaces it.</summary>
     public static bool IsOver(Turn turn, Occasion occasion) => occasion.Kind != Recurring.Season && occasion.End <= turn.Now;
 
-    /// <summary>
-    /// The events that have ended since the last call. Each is reported only once, because the client closes windows when it
-    /// learns that an event has ended.
-    /// </summary>
+    /// <summary>Returns the events that have ended since the last call.</summary>
     public static List<SeasonalEventVO> TellEnds(Turn turn)
     {
         var ended = turn.City.OccasionsEnded;
@@ -85,8 +78,7 @@ internal static class SeasonalEvents
     private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
 
-    // The start time that the client is told. If a running event has not been announced yet, this is the time of its
-    // announcement. Until then, the client can download the event's pictures.
+    // The start time that the client is told. An event that was not announced yet starts with its announcement.
     private static long StartFor(Turn turn, Occasion occasion)
     {
         var place = Unheard(turn).ToList().IndexOf(occasion);

@@ -9,10 +9,7 @@ internal static class ChestsService
     public static List<RewardVO> OpenChest(Turn turn, RequestChestsServiceOpenChest request) =>
         SeasonPass.Open(turn, request.chestId) ?? EventPlays.Buy(turn, request.chestId);
 
-    /// <summary>
-    /// Sends all changes before the answer. When the client gets the answer, it needs the new state to show what the player has
-    /// won.
-    /// </summary>
+    /// <summary>Sends all changes before the answer, because the client needs them to show what the player has won.</summary>
     public static ChestRewardGroupVO OpenChestAndCollect(Turn turn, RequestChestsServiceOpenChestAndCollect request)
     {
         var group = EventPlays.Open(turn, request.chestId, request.seasonalEventId);

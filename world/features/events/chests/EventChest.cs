@@ -36,10 +36,7 @@ internal static class EventChest
         ]),
     ];
 
-    /// <summary>
-    /// The prizes of an event, in order, each with its cost in points. Players collect these points during the event. The last
-    /// three prizes are repeated.
-    /// </summary>
+    /// <summary>The prizes that players win one after another, each for a number of collected points.</summary>
     public static readonly (int Cost, Reward Reward)[] Prizes =
     [
         (10, Reward.Of(Resources.Premium, 100)), (10, MainPrize.Part(1)), (12, Reward.Kit("tome_beauty")),

@@ -1,8 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Ranks the players of an event by the points that they have gathered in it. The points of computer-run players grow every hour.
-/// </summary>
+/// <summary>Ranks the players of an event by the points that they have gathered.</summary>
 internal static class EventLeagues
 {
     private const int Hour = 3600, MostPayback = 160, LeastStep = 5;

@@ -124,10 +124,7 @@ internal static class MergeBoards
         };
     }
 
-    /// <summary>
-    /// A new random order, different from all orders on the board. The more orders the player has completed, the harder the new
-    /// order can be.
-    /// </summary>
+    /// <summary>Chooses a new order at random. Hard orders come up only after the player has completed some.</summary>
     private static MergeOrder Next(Turn turn, long opensAt)
     {
         var board = turn.City.MergeBoard;

@@ -17,10 +17,7 @@ internal sealed record MergeTheme : Theme
 
     public const int GeneratorPrice = 8;
 
-    /// <summary>
-    /// What customers order, easiest first. Each ordered piece is named by the index of its chain and its rank in that chain. All
-    /// merge events share these orders.
-    /// </summary>
+    /// <summary>What customers order in all merge events, easiest first.</summary>
     public static readonly (int Payback, (int Chain, int Rank)[] Pieces)[] Orders =
     [
         (1, [(0, 2)]), (1, [(1, 2)]), (1, [(2, 2), (0, 1)]), (1, [(1, 2), (2, 2)]),

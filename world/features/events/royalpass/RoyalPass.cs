@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Two rows of prizes, which players reach step by step by gathering payback (points) in an event. The grand prizes are for
-/// everybody, the royal prizes only for players who have bought the pass.
+/// Two rows of prizes that players reach with points (payback) from an event. Only buyers of the pass get the royal prizes.
 /// </summary>
 internal static class RoyalPass
 {

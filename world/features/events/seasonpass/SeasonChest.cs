@@ -1,8 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The chests of a season. All seasons have the same chests, but each chest's id ends with the season's id, such as "season_joy".
-/// </summary>
+/// <summary>The chests of a season. All seasons have the same chests.</summary>
 internal static class SeasonChest
 {
     public const string Blessings = "season_blessing";

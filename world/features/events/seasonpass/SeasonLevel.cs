@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>A level of a season. The player picks one of its rewards.</summary>
-/// <param name="Cost">The experience that a player needs to get from the previous level to this one.</param>
+/// <param name="Cost">The experience needed to get from the previous level to this one.</param>
 internal sealed record SeasonLevel(int Cost, bool NeedsPass, params Reward[] Rewards)
 {
     public static readonly SeasonLevel[] All =

@@ -17,8 +17,7 @@ internal static class SeasonPass
     public static Occasion? Running(Turn turn) => SeasonalEvents.Running(turn, Recurring.Season);
 
     /// <summary>
-    /// Deals the season's quests for each new day and week. The finished quests of the last day or week are paid, even if the
-    /// player has not collected their rewards.
+    /// Deals new quests every day and every week. The rewards of finished quests are given to the player first.
     /// </summary>
     public static void CatchUp(Turn turn)
     {
@@ -28,8 +27,7 @@ internal static class SeasonPass
         {
             End(turn);
 
-            // A player may have paid for a pass during the last season, but got it only after that season's end. Such a pass is
-            // valid for the next season.
+            // A pass that the player got between two seasons is valid for the next season.
             city.SeasonPlay = new SeasonPlay
             {
                 Occasion = running?.Id ?? 0,

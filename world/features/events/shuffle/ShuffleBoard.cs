@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// A player's board of packages. At first the player sees what is in them. Then the packages are closed and shuffled, and the
-/// player opens them one by one.
-/// </summary>
+/// <summary>A player's board of packages. The player sees what is in them before they are closed and shuffled.</summary>
 internal sealed class ShuffleBoard
 {
     public const string OfSpecial = "shuffle_event_special_package";

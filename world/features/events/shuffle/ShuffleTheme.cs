@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>A currency event that is played on a board of packages.</summary>
-/// <param name="Second">The currency that is found in packages and can be exchanged for a chest.</param>
-/// <param name="Exchanged">The name of the chest that players get for the second currency.</param>
+/// <summary>An event that is played on a board of packages.</summary>
+/// <param name="Second">The name and description of a currency that players find in packages.</param>
+/// <param name="Exchanged">The name of the chest that players can buy with the second currency.</param>
 internal sealed record ShuffleTheme(
     string Id, string Name, string Greeting, string[] Instructions, (string Name, string Description) Currency,
     (string Name, string Description) Payback, string Shop, (string Title, string Headline, string[] Steps)[] Help,

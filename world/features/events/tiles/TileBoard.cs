@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// A player's board of cells, some of which hide rewards. When the player gets to its right edge, new columns are added there and
-/// the leftmost ones are removed.
-/// </summary>
+/// <summary>A player's board of cells, which moves on when the player reaches the right edge.</summary>
 internal sealed class TileBoard
 {
     public const int Width = 9, Height = 5;

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The rules of the tile board. The client gets changes of the board after the answer to its request.</summary>
+/// <summary>The rules of events in which players clear the cells of a <see cref="TileBoard"/>.</summary>
 internal static class TileEvents
 {
     public static (TileBoard Board, TileTheme Theme) Current(Turn turn) =>

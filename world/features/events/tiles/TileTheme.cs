@@ -1,10 +1,10 @@
 namespace Tessary.World.Features;
 
-/// <summary>A currency event in which players clear the cells of a board and find what they hide.</summary>
+/// <summary>An event in which players clear the cells of a board to find hidden rewards.</summary>
 /// <param name="Finds">The names of the three chests that cells may hide, the most common first.</param>
 /// <param name="Tools">The names and descriptions of the three tools.</param>
 /// <param name="Power">
-/// The name and description of a special power, which marks all cells that hide something. Null for an event without this power.
+/// The name and description of a power that marks all cells with hidden rewards; null if there is none.
 /// </param>
 internal sealed record TileTheme(
     string Id, string Name, string Greeting, string[] Instructions, (string Name, string Description) Currency,
@@ -19,8 +19,8 @@ internal sealed record TileTheme(
     public static readonly (int Price, int[] Tools)[] Packs = [(36, [3, 0, 0]), (68, [2, 2, 0]), (112, [2, 1, 2])];
 
     /// <summary>
-    /// One entry for each chest in <see cref="Finds"/>. <c>Share</c> is how often the chest is found, in percent. <c>Kind</c> is
-    /// the index of its contents in <see cref="EventChest.Kinds"/>.
+    /// The chests that cells can hide: their shares in percent, and the indexes of their contents in
+    /// <see cref="EventChest.Kinds"/>.
     /// </summary>
     private static readonly (int Share, int Kind)[] FoundChests = [(60, 0), (30, 2), (10, 4)];
 
@@ -197,8 +197,7 @@ internal sealed record TileTheme(
             free[1].Reward = Reward.Chest(FindId(Pick(chance, [.. FoundChests.Select(each => each.Share)])));
         if (chance.Next(100) < 40)
             free[2].Reward = Reward.Of(TileTool.All[Pick(chance, [65, 20, 15])].Id, 1);
-        // In some events, players can reveal which cells hide something (see `Power`). In the other events, some of these cells
-        // are revealed from the start.
+        // If players cannot reveal cells themselves, some cells are revealed from the start.
         foreach (var cell in free)
             cell.IsRevealed = !HasPower && cell.Reward is not null && chance.Next(100) < 30;
         return column;

@@ -65,8 +65,7 @@ internal static class AdventureDays
         city.AdventureFellowship = 0;
     }
 
-    // Lets computer-run members of the fellowship fill each chest to some 60 %. The human members have to fill the rest of the
-    // chest. One of the computer-run members never gives anything.
+    // Lets computer-run members fill each chest to some 60 %. Human members have to fill the rest.
     private static void LetFellowsGive(Fellowship own, AdventureStand stand, int due)
     {
         var givers = own.Members.Keys.Where(Locals.IsLocal).Order().Skip(1).ToList();

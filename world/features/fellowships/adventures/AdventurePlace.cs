@@ -2,13 +2,8 @@ namespace Tessary.World.Features;
 
 /// <summary>A waypoint on the map of an adventure. The client's map has a marker of the same name.</summary>
 /// <param name="Type">How the marker looks.</param>
-/// <param name="Way">
-/// One of the three routes across the map. "" where routes meet, and in the last stage, which is called the endless pit.
-/// </param>
-/// <param name="After">
-/// The waypoint opens as soon as one of these other waypoints is done. If there are none, the waypoint is always open.
-/// The endless pit does not use this list.
-/// </param>
+/// <param name="Way">The color of the route that the waypoint belongs to; "" if it belongs to none.</param>
+/// <param name="After">The waypoint opens as soon as one of these other waypoints is done.</param>
 internal sealed record AdventurePlace(
     string Id, string Type, string Theme, string Way, int Points, string[] After, params AdventureCost[] Costs)
 {
@@ -21,8 +16,7 @@ internal sealed record AdventurePlace(
     private const string Orange = "orange", Green = "green", Blue = "blue", Hexagon = "switch_hexagon", Circle = "switch_circle";
 
     /// <summary>
-    /// Three routes lead across the map: orange, green and blue. Green is the middle one. A fellowship can change between orange
-    /// and green at the circles, and between green and blue at the hexagons.
+    /// The waypoints of the three routes. A fellowship can change to a neighbouring route at the circles and hexagons.
     /// </summary>
     public static readonly AdventurePlace[] Map =
     [

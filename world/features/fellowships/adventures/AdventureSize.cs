@@ -1,10 +1,7 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Fits an adventure to the progress of a fellowship's cities. The more advanced the cities are, the more coins, supplies and
-/// goods the chests ask for. Every fellowship needs the same number of adventure items, such as badges.
-/// </summary>
-/// <param name="Suffix">The end of the chests' ids, which tells chests of different sizes apart.</param>
+/// <summary>How much the chests of an adventure ask for, which depends on how advanced the fellowship's cities are.</summary>
+/// <param name="Suffix">The end of the chests' ids, which is different for each size.</param>
 internal sealed record AdventureSize(int FromChapter, double Share, string Suffix)
 {
     public static readonly AdventureSize[] All = [new(0, 0.4, "_small"), new(8, 1, ""), new(15, 2.5, "_large")];

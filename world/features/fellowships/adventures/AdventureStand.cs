@@ -33,8 +33,7 @@ internal sealed class AdventureStand
     public int Gifts { get; set; }
 
     /// <summary>
-    /// The results of earlier adventures, by the ids of the adventures. They are kept for members who return later and still get
-    /// their prizes.
+    /// The results of earlier adventures, by adventure id. They are kept for members who have not got their prizes yet.
     /// </summary>
     public Dictionary<int, AdventureResult> Results { get; set; } = [];
 

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Every other week, the members of a fellowship cross a map together, by filling the chests at its waypoints. When a stage is
-/// done, all members who have helped get prizes.
-/// </summary>
+/// <summary>The rules of adventures, in which the members of a fellowship fill chests together to cross a map.</summary>
 internal static class Adventures
 {
     public const string Type = "multiplayerEvent";

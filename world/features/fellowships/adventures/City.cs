@@ -2,10 +2,7 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>
-    /// The id of the last adventure in which the player has helped to fill a chest. 0 if there is none, or if the prizes of that
-    /// adventure have been given out.
-    /// </summary>
+    /// <summary>The id of an adventure in which the player has helped and will get prizes; 0 if there is none.</summary>
     public int Adventure { get; set; }
 
     /// <summary>The id of the adventure whose quests the player has.</summary>

@@ -99,8 +99,7 @@ internal sealed class CraftingFeature : Feature
             })
         : [];
 
-    // This response is sent when the player starts a recipe, but not when the recipe is finished: the client counts down by its
-    // own clock.
+    // The client is not told when a recipe is finished, because it counts down the time itself.
     public override IEnumerable<ServerResponse> Totals(Turn turn) => Crafting.IsOpen(turn.City)
         ? [new ResponseCraftServiceGetCraftingData { ResponseData = Describe(turn) }]
         : [];

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <param name="Relic">The relic that the academy needs to make the spell; null if it cannot make the spell.</param>
+/// <param name="Relic">The relic needed to make the spell; null if the academy cannot make the spell.</param>
 /// <param name="Target">Tells players what the spell works on.</param>
 /// <param name="Value">The strength of the effect: a share of the usual yield, or a fixed number.</param>
 internal sealed record Spell(

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// A long-term goal: to finish a certain number of quests. Quests of events and seasons do not count. The client knows these
-/// goals by their ids, and shows them separately from the quests.
-/// </summary>
+/// <summary>A long-term goal: to finish a certain number of quests. The client knows these goals by their ids.</summary>
 internal sealed record GreatGoal(int Id, int Quests, string Title, string Text, string Thanks, params Reward[] Rewards)
 {
     private static readonly GreatGoal[] All =

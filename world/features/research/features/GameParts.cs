@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The names of the parts of the game that research opens, for example in <c>city.Has(GameParts.Spire)</c>. Each technology lists
-/// the parts that it opens in <see cref="Technology.Opens"/>.
-/// </summary>
+/// <summary>The parts of the game that players open by research; see <see cref="Technology.Opens"/>.</summary>
 internal static class GameParts
 {
     /// <summary>The world map with its scouts and encounters.</summary>

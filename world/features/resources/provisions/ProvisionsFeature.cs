@@ -2,10 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Adds markets, which provide prosperity, and terraces, which need it. Markets also produce community work, which is needed to
-/// upgrade both kinds of buildings.
-/// </summary>
+/// <summary>Adds a resource called prosperity: markets provide it, and terraces need it.</summary>
 internal sealed class ProvisionsFeature : Feature
 {
     public override IEnumerable<Resource> AddedResources =>

@@ -1,11 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Relics of a good increase the city's production of this good, or of its sentient or ascended variant. At first, a city has
-/// such boosts for three common goods. Later chapters add boosts for three sentient and three ascended goods.
-/// </summary>
+/// <summary>A boost for the production of a good, which a city gets from its relics.</summary>
 /// <param name="Good">The good whose relics give the boost.</param>
-/// <param name="Type">The variant whose production increases: "common", "sentient" or "ascended".</param>
+/// <param name="Type">Which variant of the good the boost is for: "common", "sentient" or "ascended".</param>
 /// <param name="Chapter">The first research chapter in which the boost works.</param>
 internal sealed record RelicBoost(Good Good, string Type, int Chapter)
 {

@@ -38,8 +38,7 @@ internal static class Interstitials
         turn, sale, 2, "inGameOffer", "bazaar", "The bazaar is in town",
         "Five bargains for diamonds, for as long as the awnings are up.");
 
-    // The client has countdowns of only a few lengths. Returns the name of the shortest one that is long enough. The client
-    // shortens the countdown to the time that is really left.
+    // The client has countdowns of only a few lengths. Returns the name of the shortest one that is long enough.
     private static string? CountdownOf(long secondsLeft) =>
         Array.Find(HoursOfCountdowns, hours => secondsLeft <= hours * Hour) is var hours and > 0 ? $"{hours}h_countdown" : null;
 

@@ -37,8 +37,7 @@ internal static class VideoAdService
         Videos.Begin(turn.City, offer, request.context.adId);
         if (offer.Id == VideoOffer.Builders)
         {
-            // The reward would be a higher production of one resource, but the request does not say which one. So the player gets
-            // no reward, and the video does not count.
+            // The player gets no reward, because the request does not say which resource the city should produce more of.
             Videos.TakeBack(turn.City, offer, request.context.adId);
             turn.Responses.Add(Videos.Describe(turn.City));
             return;

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 /// <summary>A reward that players get for watching a video.</summary>
 /// <param name="Limit">How many videos a player can watch a day.</param>
-/// <param name="Rewards">The rewards that the client can show before the video. Empty if they are not known by then.</param>
+/// <param name="Rewards">The rewards. Empty if they are not known before the video.</param>
 internal sealed record VideoOffer(string Id, int Limit, params Reward[] Rewards)
 {
     public const string Research = "research_kp", Incident = "city_incident", Healing = "vitality_surge",

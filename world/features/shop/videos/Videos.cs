@@ -34,10 +34,7 @@ internal static class Videos
         city.Videos[offer.Id] = watched with { Begun = null };
     }
 
-    /// <summary>
-    /// Subtracts a video that could not be shown from the count of watched videos. If <paramref name="id"/> is null, subtracts
-    /// the video that was started last.
-    /// </summary>
+    /// <summary>Subtracts the video that was started last from the count of watched videos.</summary>
     public static void TakeBack(City city, VideoOffer offer, string? id)
     {
         if (city.Videos.GetValueOrDefault(offer.Id) is { Begun: { } begun } watched && (id ?? begun) == begun)

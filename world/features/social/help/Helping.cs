@@ -29,10 +29,7 @@ internal static class Helping
     /// <summary>The seconds until the helper may help the other player again.</summary>
     public static int CooldownOf(Turn turn, int helper, int helped) => Remaining(turn, helper, helped);
 
-    /// <summary>
-    /// For how many seconds the helper can still get double pay for helping the other player. 0 if the other player has not
-    /// helped the helper lately.
-    /// </summary>
+    /// <summary>How many seconds the helper has left to help back for double coins.</summary>
     public static int ReturnTimeOf(Turn turn, int helper, int helped) => Remaining(turn, helped, helper);
 
     public static List<Building> Offers(City city) =>

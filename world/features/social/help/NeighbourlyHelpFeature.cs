@@ -18,10 +18,7 @@ internal sealed class NeighbourlyHelpFeature : Feature
 
     public override IEnumerable<Pool> AddedPools => [Helping.Thanks];
 
-    /// <summary>
-    /// Ends the effects of help that have run out. Also lets computer-run members of the player's fellowship help the city from
-    /// time to time.
-    /// </summary>
+    /// <summary>Ends effects of help that have run out, and sometimes lets a computer-run player help the city.</summary>
     public override void CatchUp(Turn turn)
     {
         var city = turn.City;

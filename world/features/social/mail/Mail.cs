@@ -89,8 +89,7 @@ internal static class Mail
                 continue;
             mailbox.Unseen.Add(conversation.Id);
 
-            // The reader is told about the new letter only if this request has loaded the reader's city. Reading the property
-            // `City` loads the city.
+            // Players are told about a new letter only if the request has loaded their city.
             if (reader != turn.PlayerId)
                 _ = turn.For(reader).City;
         }

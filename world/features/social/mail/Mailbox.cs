@@ -22,10 +22,7 @@ internal sealed class Mailbox
 
     public IEnumerable<KeyValuePair<int, Envelope>> NewestFirst => Envelopes.OrderByDescending(each => each.Value.Changed);
 
-    /// <summary>
-    /// Marks a conversation as changed, and makes it the newest in the mailbox. Its time of change must grow, because the client
-    /// otherwise ignores the new content.
-    /// </summary>
+    /// <summary>Moves a conversation to the top. Its time must increase, or the client ignores the change.</summary>
     public Envelope Touch(int conversation, long now)
     {
         var changed = Math.Max(now, 1 + Envelopes.Values.Select(each => each.Changed).DefaultIfEmpty().Max());

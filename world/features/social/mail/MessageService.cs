@@ -82,7 +82,7 @@ internal static class MessageService
         }
     }
 
-    // Returns the player's mailbox. Also opens the player's city, because the client is told only about changes in open cities.
+    // The server tells the client about changes, also in the mailbox, only if the request has read `City`.
     private static Mailbox OpenMailbox(Turn turn)
     {
         _ = turn.City;

@@ -56,8 +56,7 @@ internal sealed class NotificationsFeature : Feature
             turn.City.UnseenNotices = 0;
     }
 
-    /// <param name="parts">The player sees the group only after unlocking one of these parts of the game. If there are none, the
-    /// player always sees it.</param>
+    /// <param name="parts">The player must have unlocked one of these parts of the game to see the group.</param>
     private static NotificationFilterGroupVO Group(string name, string icon, List<string> parts, params string[] types) =>
         new() { name = name, icon = icon, types = [.. types], requirements = parts };
 }

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The city of a computer-run player. In the first two chapters, it is a new player's city. In later chapters, it is a part of
-/// the large city of <see cref="StartingWorld.Advanced"/>, and grows with the chapter.
-/// </summary>
+/// <summary>Builds the cities of computer-run players.</summary>
 internal static class LocalCity
 {
     private const int LastChapter = 20;

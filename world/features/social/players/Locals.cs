@@ -3,8 +3,7 @@ using Tessary.World.Accounts;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The computer-run players and their fellowships. They are generated from the seed, so the database contains only those that
-/// have changed. Nobody can log in as one of them, or take their names.
+/// The computer-run players and their fellowships, generated from the seed. The database contains only those that have changed.
 /// </summary>
 internal sealed class Locals(int seed)
 {
@@ -93,8 +92,7 @@ internal sealed class Locals(int seed)
     public bool HasName(string name) => all.Value.Names.Contains(name);
 
     /// <summary>
-    /// Returns a computer-run player or fellowship as generated from the seed, or null for an unknown id. The returned object
-    /// must not be changed. <see cref="Players"/> has the current state.
+    /// Returns a computer-run player or fellowship as first generated. The returned object must not be changed.
     /// </summary>
     public Player? Find(int playerId) => all.Value.Players.GetValueOrDefault(playerId);
 

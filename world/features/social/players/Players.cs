@@ -17,8 +17,7 @@ internal sealed class Players(Turn turn)
     ];
 
     /// <summary>
-    /// Fellowships that have changed since the world was made. Only these can have real players as members, or applications and
-    /// invitations that wait for an answer.
+    /// Fellowships that have changed since the world was made. All others consist of computer-run players only.
     /// </summary>
     public List<Fellowship> ChangedFellowships =>
         [.. turn.SharedIds<Fellowship>().Select(id => GetFellowship((int)id)).Where(fellowship => fellowship.Id != 0)];
@@ -32,10 +31,7 @@ internal sealed class Players(Turn turn)
 
     public Fellowship? FindFellowship(int id) => GetFellowship(id) is { Id: not 0 } fellowship ? fellowship : null;
 
-    /// <summary>
-    /// Finds the player whose city lies in this cell of the map. The map is different for each player, and this is the current
-    /// player's.
-    /// </summary>
+    /// <summary>Finds the player whose city lies in this cell of the current player's map.</summary>
     public Player? At(int column, int row)
     {
         if (Sites.At(column, row, seenFrom: turn.Player.Site) is not { } site)

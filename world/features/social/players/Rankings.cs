@@ -3,10 +3,7 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Keeps the <see cref="Ranking"/> of each world. A ranking is updated whenever a player is saved. It is read from the database
-/// only at its first use and after a rollback. Must only be used within a transaction.
-/// </summary>
+/// <summary>Keeps the <see cref="Ranking"/> of each world in memory. Must only be used within a transaction.</summary>
 internal sealed class Rankings(Database database, Locals locals)
 {
     private readonly Dictionary<string, Ranking> rankings = [];

@@ -1,16 +1,12 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Gives each place for a city a number, starting in the middle of the world. A player's map has its own coordinates, with the
-/// player's city at (0, 0).
-/// </summary>
+/// <summary>Numbers the places for cities. Each player's map has its own coordinates, with the player's city at (0, 0).</summary>
 internal static class Sites
 {
     // Only this many rings of places around the middle have numbers. No city lies further out.
     private const int Edge = 10_000;
 
-    // The six steps from a place for a city to the neighbouring places, clockwise, in axial coordinates. Only every third cell of
-    // the map is such a place. `StepsInCells` counts all cells, and `StepsInPlaces` counts only the places.
+    // The six steps to the neighbouring places for cities, in axial coordinates. Only every third cell is such a place.
     private static readonly (int U, int V)[] StepsInCells = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
     private static readonly (int I, int J)[] StepsInPlaces = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
 
@@ -26,9 +22,7 @@ internal static class Sites
         return (u, v + (u >> 1));
     }
 
-    /// <summary>
-    /// Returns the number of the place for a city in this cell of a player's map. Returns null if no city can lie in the cell.
-    /// </summary>
+    /// <summary>Returns the number of the place in this cell of a player's map, or null if no city can lie there.</summary>
     public static int? At(int column, int row, int seenFrom)
     {
         var (u, v) = (column, row - (column >> 1));

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Fills the player's goblets and drinks them, one after the other.</summary>
+/// <summary>Fills the player's goblets with a brew, and applies the effects of one goblet after the other.</summary>
 internal static class Brewing
 {
     public const string WitchPoints = "cauldron_witchpoints";
@@ -44,10 +44,7 @@ internal static class Brewing
         return true;
     }
 
-    /// <summary>
-    /// Ends potions whose time is over. If the player still had to choose between an expired potion and a new one, the new one
-    /// starts to work.
-    /// </summary>
+    /// <summary>Removes expired potions. A new potion that waited to replace one of them starts to work.</summary>
     public static void CatchUp(Turn turn)
     {
         var kettle = turn.City.Kettle;

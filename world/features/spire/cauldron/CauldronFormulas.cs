@@ -1,8 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Calculates the costs and chances of brews, and the costs and rewards of donations. The client calculates the same numbers, so
-/// all rounding and all steps in single precision must be the same as in the client.
+/// Calculates the cauldron's costs and chances. All rounding, even to <c>float</c>, must be the same as in the client.
 /// </summary>
 internal static class CauldronFormulas
 {
@@ -40,9 +39,7 @@ internal static class CauldronFormulas
         ? 0
         : RoundUp(((float)MostFragments / fragments - 1) * (int)Values.spellFragmentsPremium, 25);
 
-    /// <param name="fresh">
-    /// The ingredients that cost witch points, in the order of the recipe. The other ingredients cost diamonds.
-    /// </param>
+    /// <param name="fresh">The ingredients that cost witch points, in the order of the recipe.</param>
     /// <param name="reduction">The discount on the ingredients, as a fraction.</param>
     public static int WitchPoints(IEnumerable<string> fresh, double reduction)
     {
@@ -80,10 +77,7 @@ internal static class CauldronFormulas
         };
     }
 
-    /// <summary>
-    /// How ingredients change the weight of an effect. Effects with a greater weight are more likely. The weight is the sum of
-    /// all <c>value</c>s, multiplied by <see cref="ForecastBase"/> to the power of the sum of all <c>factor</c>s.
-    /// </summary>
+    /// <summary>How ingredients change the weight of an effect. Effects with a greater weight are more likely.</summary>
     public static IEnumerable<PotionEffectIngredientVO> WeightsFor(PotionKind kind) =>
     [
         new() { id = kind.Feeds.Best, value = 5, factor = 1 },

@@ -45,10 +45,7 @@ internal static class CauldronRecords
         };
     }
 
-    /// <summary>
-    /// The result of the last goblet: an effect, a conflict with another effect, or a failure. The record is empty if no result
-    /// waits for the player's confirmation.
-    /// </summary>
+    /// <summary>The result of the last goblet. Empty if no result waits for the player's confirmation.</summary>
     public static LastUsedGobletResultVO GobletResult(City city)
     {
         if (city.Kettle is not { Goblet: { } goblet, Brew: { } brew })
@@ -73,10 +70,7 @@ internal static class CauldronRecords
         return result;
     }
 
-    /// <summary>
-    /// The strengths of all active potions. The client's configuration of an effect does not contain the strength, but only the
-    /// name of an entry in this list.
-    /// </summary>
+    /// <summary>The strengths of all active potions, by the names that the client's configuration uses.</summary>
     public static List<EffectSourceVO> Sources(City city) =>
     [
         .. city.Kettle.Potions.Select(potion => new EffectSourceVO

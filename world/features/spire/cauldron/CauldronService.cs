@@ -12,8 +12,7 @@ internal static class CauldronService
 
     public static void Brew(Turn turn, RequestCauldronServiceBrew request)
     {
-        // If the player has no goblets, nothing is brewed. The client closed the academy's window when it sent the request, and
-        // opens that window again when it gets the response below.
+        // Even if nothing was brewed, the client waits for this response.
         if (!Brewing.Brew(turn, request.ingredients, request.spellFragments, request.premiumBoost))
             turn.Responses.Add(
                 new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) });

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The cauldron's week has three phases: brewing, studying and a pause. Studying improves potion effects. A player who has brewed
-/// and emptied all goblets can study before the brewing phase ends.
-/// </summary>
+/// <summary>The cauldron's week has three phases: brewing, studying and a pause. Studying improves potion effects.</summary>
 internal readonly struct CauldronWeek(Turn turn)
 {
     private const int Day = 86_400, Brewing = 5 * Day, Studying = 6 * Day, Length = 7 * Day, Lateness = 10;
@@ -18,8 +15,7 @@ internal readonly struct CauldronWeek(Turn turn)
     public bool IsStudying => kettle.Goblet is null && !IsBrewing && Second < Studying;
 
     /// <summary>
-    /// Whether requests to study are accepted. They are accepted a little longer than <see cref="IsStudying"/> is true, because a
-    /// request that the client sends at the last moment takes a while to arrive.
+    /// Like <see cref="IsStudying"/>, but true for some seconds longer, because requests take a while to arrive.
     /// </summary>
     public bool IsOpenToStudents => kettle.Goblet is null && !IsBrewing && Second < Studying + Lateness;
 

@@ -1,11 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// A potion effect that a brew may trigger. For each chapter that is fully researched, the player unlocks the next effect.
-/// </summary>
+/// <summary>A potion effect that a brew may trigger. Each fully researched chapter unlocks the next effect.</summary>
 /// <param name="Does">What the effect improves, in a few words for players.</param>
 /// <param name="Action">The kind of the effect, by the name that the client uses.</param>
-/// <param name="Feeds">The two ingredients that make the effect more likely. <c>Best</c> helps more than <c>Good</c>.</param>
+/// <param name="Feeds">The two ingredients that make the effect more likely.</param>
 /// <param name="Spoils">The ingredient that makes the effect less likely.</param>
 internal sealed record PotionKind(
     string Id, string Icon, string Name, string Does, string Description, string Action, (string Best, string Good) Feeds,

@@ -8,10 +8,7 @@ internal static class MerchantService
     private const int Count = 5;
     private const int Day = 86_400, CallerInterval = 10 * 3600, CoinsPerGood = 5;
 
-    /// <summary>
-    /// For each merchant: how many days he stays, how many hours a trade keeps him busy, and his price. The price is an amount of
-    /// the good, or of diamonds if there is no good. A price in goods rises with the level of the main hall.
-    /// </summary>
+    /// <summary>How many days each merchant stays, how many hours each trade takes, and his price in goods or diamonds.</summary>
     private static readonly (int Days, int Hours, string? Good, int Price)[] Merchants =
     [
         (3, 2, "marble", 120), (3, 4, "planks", 150), (5, 4, "crystal", 90), (7, 6, null, 90), (7, 8, null, 140),

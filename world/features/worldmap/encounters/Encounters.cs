@@ -10,10 +10,7 @@ internal static class Encounters
     // send.
     private static readonly double[] Strengths = [0.15, 0.35, 0.6, 0.9];
 
-    /// <summary>
-    /// The difficulty of a province from 1 to 5. It depends on the enemies in the province's fifth encounter. The provinces
-    /// beside the city are always very easy.
-    /// </summary>
+    /// <summary>How strong a province's enemies are for this city, from 1 (very easy) to 5.</summary>
     public static int DifficultyOf(City city, int column, int row)
     {
         if (Territory.Distance(column, row) <= 1)
@@ -38,10 +35,7 @@ internal static class Encounters
         city.Provinces.Find(province => (province.Column, province.Row) == (column, row))
         ?? throw new RefusalException("Unknown land", "Your scouts have not explored that province yet.");
 
-    /// <summary>
-    /// The price for clearing an encounter without a battle: supplies, and goods whose quality rises with the distance from the
-    /// city. In the provinces beside the city, the only good is marble, because a young city has no other.
-    /// </summary>
+    /// <summary>The price for clearing an encounter without a battle.</summary>
     public static Amounts CostsOf(Province province, int encounter)
     {
         var distance = Territory.Distance(province.Column, province.Row);

@@ -29,10 +29,7 @@ internal static class Scouting
                 && (city.Scout?.Column, city.Scout?.Row) != (cell.Column, cell.Row))
             .OrderBy(cell => Territory.Distance(cell.Column, cell.Row)).ThenBy(cell => cell);
 
-    /// <summary>
-    /// Whether a province can be scouted, or why not, in the words that the client expects. The provinces beside the city can
-    /// always be scouted.
-    /// </summary>
+    /// <summary>Tells the client whether a province can be scouted, or why not.</summary>
     public static string StateOf(City city, int column, int row) =>
         Territory.Distance(column, row) <= 1 ? "UNLOCKED"
         : city.Provinces.Count >= ProvincesPerChapter * Research.ChapterOf(city) ? "LOCKED_COMPLETE_MORE_QUESTS"

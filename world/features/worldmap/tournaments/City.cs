@@ -10,9 +10,6 @@ partial class City
     /// <summary>How many victories the player has won in all tournaments.</summary>
     public int TournamentWins { get; set; }
 
-    /// <summary>
-    /// The id of the first tournament that was open to the player. In that tournament, the player's points count even if the
-    /// player joined the fellowship after the tournament had begun.
-    /// </summary>
+    /// <summary>The id of the first tournament that was open to the player.</summary>
     public int FirstTournament { get; set; }
 }

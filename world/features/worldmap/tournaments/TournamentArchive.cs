@@ -12,10 +12,7 @@ internal static class TournamentArchive
         return new() { points = Math.Min(standing.Archive, size), size = size, pointsToUnlock = Missing(standing) };
     }
 
-    /// <param name="expectedPoints">
-    /// The number of points needed for the chest that the player wants to unlock. If another member has already unlocked that
-    /// chest, the request is refused.
-    /// </param>
+    /// <param name="expectedPoints">The number of points needed for the chest that the player wants to unlock.</param>
     public static void Unlock(Turn turn, int expectedPoints)
     {
         var own = Membership.Own(turn, Fellowship.Mage);

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>A chest that a fellowship wins with a number of points. The chests are the same in every tournament.</summary>
+/// <summary>A chest that a fellowship wins for its points in a tournament.</summary>
 /// <param name="Experience">The experience that the fellowship gets for the chest.</param>
 internal sealed record TournamentChest(int Points, int Experience, bool IsBonus, params Reward[] Rewards)
 {

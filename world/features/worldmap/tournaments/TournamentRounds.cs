@@ -6,10 +6,7 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class TournamentRounds
 {
-    /// <summary>
-    /// The computer-run members of a fellowship win about <c>FellowsTotal</c> points together by the end of a tournament. Their
-    /// points grow every ten minutes, and are always multiples of five.
-    /// </summary>
+    /// <summary>A fellowship's computer-run members win about <c>FellowsTotal</c> points together in a tournament.</summary>
     private const int FellowsTotal = 1700, SecondsPerStep = 600, PointsPerStep = 5;
 
     public static void CatchUp(Turn turn)
@@ -31,10 +28,7 @@ internal static class TournamentRounds
         city.Tournament ??= new() { Occasion = open.Id };
     }
 
-    /// <summary>
-    /// How many points each computer-run member of a fellowship has won by the time <paramref name="now"/>. One of these members
-    /// never wins any, and is left out.
-    /// </summary>
+    /// <summary>How many points each computer-run member has won so far. One member never plays, and is left out.</summary>
     public static Dictionary<int, int> SharesOf(IEnumerable<int> members, Occasion occasion, long now)
     {
         var fellows = members.Where(Locals.IsLocal).Order().Skip(1).ToList();

@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// The trophies that a fellowship gets for the chests it has won in a tournament: at most one for plain chests, and one for bonus
-/// chests.
-/// </summary>
+/// <summary>The trophies that a fellowship gets for the chests it has won in a tournament.</summary>
 internal static class TournamentTrophies
 {
     private static readonly (string Id, string Name, int Chests)[]

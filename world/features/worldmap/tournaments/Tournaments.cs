@@ -1,9 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>
-/// Every week, fellowships compete for chests. Their members win points in provinces that they have cleared on their own maps. A
-/// player can win each province up to six times, and every victory adds one more province to the tournament.
-/// </summary>
+/// <summary>Weekly contests in which the members of a fellowship collect points for shared rewards.</summary>
 internal static class Tournaments
 {
     /// <summary>How long a province stays closed after a victory. A wonder of the city can shorten this time.</summary>
@@ -23,10 +20,7 @@ internal static class Tournaments
             ? running
             : null;
 
-    /// <summary>
-    /// The provinces of the player's current tournament, sorted by their numbers. A province's number can still change until the
-    /// player first wins the province in this tournament.
-    /// </summary>
+    /// <summary>The provinces of the player's current tournament, sorted by their numbers.</summary>
     public static List<TournamentProvince> Provinces(Turn turn)
     {
         if (Running(turn) is null)
@@ -46,9 +40,7 @@ internal static class Tournaments
     public static TournamentProvince? Find(Turn turn, int column, int row) =>
         Provinces(turn).Find(province => (province.Column, province.Row) == (column, row));
 
-    /// <summary>
-    /// Finds the tournament province in this cell. Refuses the request if the player cannot play the province now.
-    /// </summary>
+    /// <summary>Finds the tournament province in this cell. Refuses the request if the province is not open.</summary>
     /// <returns>Null if the cell has no tournament province.</returns>
     public static TournamentProvince? Enter(Turn turn, int column, int row, int encounter)
     {
@@ -122,8 +114,7 @@ internal static class Tournaments
         play.Provinces.Add(province with { Level = province.Level + 1, Due = city.Now + SecondsToOpenIn(city) });
         city.Did(new Solved($"tournament {province.Column},{province.Row}", inBattle));
 
-        // Sends the new levels of the provinces before the answer. When the client gets the answer, it celebrates the level that
-        // its map shows.
+        // The client must know the new levels before it celebrates the victory.
         turn.Responses.Add(TournamentRecords.AllProvinces(turn));
         turn.SendsResponsesFirst = true;
         return result;

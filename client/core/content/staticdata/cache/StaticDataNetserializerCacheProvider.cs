@@ -61,10 +61,7 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
 
     public static string StaticDataCachePath => DataFolders.StaticData;
 
-    /// <summary>
-    /// Creates the serializer and its hash in advance, because this takes a while. The hash shows whether the classes of the
-    /// records have changed. Can be called on any thread.
-    /// </summary>
+    /// <summary>Does the slow part of the setup in advance. Can be called on any thread.</summary>
     public static void Prepare() => _ = Digest.Value;
 
     /// <summary>

@@ -21,9 +21,7 @@ internal static class TransitionSteps
             yield return state.Unload(next);
     }
 
-    /// <summary>
-    /// Removes all loading scenes, not only this transition's own, because an aborted transition may have left a different one.
-    /// </summary>
+    /// <summary>Removes all loading screens, even one that an interrupted transition has left behind.</summary>
     public static IEnumerator UnloadLoadingScenes()
     {
         foreach (var scene in LoadingScenes)

@@ -15,9 +15,7 @@ public static class CommonTabDataProvider
     public static void InitContainer(Container container) =>
         Stage.Current.Provide(new Registry { Providers = new(() => Gather(container)) });
 
-    /// <summary>
-    /// The condition with that name and of type <typeparamref name="T"/>. If there is none, logs the name and returns null.
-    /// </summary>
+    /// <summary>Finds the condition that decides whether a tab or button is shown.</summary>
     public static T? GetTabData<T>(string name)
     {
         foreach (var provider in Stage.Current.Get<Registry>().Providers.Value.OfType<TabDataProvider<T>>())

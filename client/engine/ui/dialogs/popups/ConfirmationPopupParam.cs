@@ -20,10 +20,7 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
     /// </summary>
     public Action? OnCancel { get; init; }
 
-    /// <summary>
-    /// Whether the player may close the popup with its X or with Escape without answering, so that <see cref="OnCancel"/> does
-    /// not run. Meant for questions whose cancel button gives something up for good. The caller has to ask again later.
-    /// </summary>
+    /// <summary>Whether the player may close the popup without answering. If false, closing it counts as Cancel.</summary>
     public bool CanWait { get; init; }
 
     /// <summary>Makes the popup's content this much larger.</summary>
