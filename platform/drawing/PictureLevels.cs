@@ -92,7 +92,10 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>The pixels nearest to full size that are already decoded.</summary>
+    /// <summary>
+    /// The largest level that is already decoded. If level <see cref="FinestWhenIdle"/> and all larger levels are missing, calls
+    /// <see cref="Get"/>, which may have to decode the picture.
+    /// </summary>
     public SKImage Nearest
     {
         get

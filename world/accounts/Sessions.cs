@@ -5,7 +5,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// The login sessions of all accounts. A new login must not end earlier sessions, because clients repeat logins that time out.
+/// The login sessions of all accounts. Each account can have several, because clients repeat logins that time out.
 /// </summary>
 internal sealed class Sessions(Database database)
 {

@@ -47,7 +47,7 @@ public sealed class AssetShelf
         }
     }
 
-    /// <summary>Writes all bundles and their manifests to a folder, for a content server at this address.</summary>
+    /// <summary>Writes all shipped bundles and their manifests to a folder, for a content server at this address.</summary>
     /// <exception cref="IOException">A file cannot be written, or the content is damaged.</exception>
     internal void WriteTo(string folder, string address)
     {

@@ -41,7 +41,10 @@ internal abstract class Feature
     /// <summary>The designs of buildings that the feature adds to those in <see cref="Designs"/>.</summary>
     public virtual IEnumerable<Design> AddedDesigns(People people) => [];
 
-    /// <summary>Prepares a new city for this feature. Called again when the city's tutorial ends.</summary>
+    /// <summary>
+    /// Prepares a new city for this feature. Called again when the city's tutorial ends. Cities that are older than the feature
+    /// must be prepared in <see cref="CatchUp"/>.
+    /// </summary>
     public virtual void Found(City city, StartingWorld start, Random chance)
     {
     }

@@ -16,7 +16,9 @@ public sealed class EventHandler : Component
     /// </summary>
     public event Action<Vector2, float>? OnPinchIn;
 
-    /// <summary>Two fingers move towards each other. Passes the same values as <see cref="OnPinchIn"/>.</summary>
+    /// <summary>
+    /// Two fingers move towards each other or keep their distance. Passes the same values as <see cref="OnPinchIn"/>.
+    /// </summary>
     public event Action<Vector2, float>? OnPinchOut;
 
     /// <summary>A press counts as a click only if it is released fewer than this many pixels from where it began.</summary>

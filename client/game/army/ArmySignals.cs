@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army;
 
-/// <summary>The player has gained units. The signal carries a squad with only the new units.</summary>
+/// <summary>Units were added to the army, also at login. The signal carries a squad with only the added units.</summary>
 public sealed class ArmySquadAddedSignal : Signal<ArmySquadAddedSignal, ISquad>;
 
 /// <summary>The player has lost units. If 5 units were lost, the signal carries a squad of -5 units.</summary>

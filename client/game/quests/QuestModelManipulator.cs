@@ -12,7 +12,7 @@ public interface IQuestModelManipulator
     /// <summary>Replaces all of the player's quests, and fires signals for new, changed and removed quests.</summary>
     void UpdateQuests(List<IQuest> quests);
 
-    /// <summary>Removes the quests. If the server still reports them for a while, they are not announced as new.</summary>
+    /// <summary>Removes the quests. While the server still reports them as accomplished, they are not announced as new.</summary>
     void RemoveQuests(List<IQuest> quests);
 
     /// <summary>Call this if the server refuses to complete a quest. The next update then shows the quest again.</summary>

@@ -16,7 +16,7 @@ public interface IReward
 
     Rarity RewardRarity();
 
-    /// <summary>If this is a placeholder, returns the type of the real reward. Otherwise returns <see cref="Type"/>.</summary>
+    /// <summary>Returns <see cref="Type"/> or, for an episodic reward, the type of the reward that it contains.</summary>
     string? InternalType();
 
     /// <summary>Calls the receiver's method for this type of reward.</summary>

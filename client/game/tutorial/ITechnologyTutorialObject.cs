@@ -10,8 +10,8 @@ public interface ITechnologyTutorialObject
 
     ITechTreeTechnology? Tech { get; }
 
-    /// <summary>Sets the action that runs when the technology makes progress. An earlier action is replaced.</summary>
-    /// <param name="technologyChanged">Receives the technology before and after the change.</param>
+    /// <summary>Sets the action that runs when the technology is updated. An earlier action is replaced.</summary>
+    /// <param name="technologyChanged">Receives the technology before and after the update.</param>
     void SubscribeToUpdate(Action<ITechTreeTechnology, ITechTreeTechnology> technologyChanged);
 
     void UnsubscribeFromUpdate();

@@ -85,7 +85,7 @@ internal static class Connections
     private static bool IsHost(GuestPeople people, Blueprint blueprint) =>
         blueprint.Design.Key == people.Portal || blueprint.Role == people.PortalSubstitute;
 
-    // Finds the guests' buildings that touch their portal. For some guests, touching another connected building is enough.
+    // Finds the guests' buildings that touch their portal or its substitute or, for some guests, another connected building.
     private static IEnumerable<int> Settled(City city, GuestPeople people)
     {
         var found = city.Buildings.FindAll(each => IsHost(people, each.Blueprint));

@@ -39,7 +39,9 @@ public interface IEffectsModelDataProvider
     bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null);
 
     /// <summary>Adds up the factors of all effects on the target that have the given action.</summary>
-    /// <param name="baseFactor">Negative effects are multiplied by this, so by default they do not count.</param>
+    /// <param name="baseFactor">
+    /// Multiplies negative effects, and effects that depend only on their stage. By default, these effects do not count.
+    /// </param>
     float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0);
 
     float GetEffectValueForSpell(IEffectConfig effectConfig, ISpell spell);

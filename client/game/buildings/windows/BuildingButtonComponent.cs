@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Buildings.Windows;
 /// <summary>A button that opens one tab of the selected building's window.</summary>
 public sealed class BuildingButtonComponent : Component
 {
-    /// <summary>The name of the window to open, as written in <c>DialogConstants</c>.</summary>
+    /// <summary>The name of the field in <c>DialogConstants</c> that contains the window to open.</summary>
     [Wired] public string Window { get; private set; } = "";
 
     /// <summary>The name of the tab to open. If this is empty, the window opens on its first available tab.</summary>

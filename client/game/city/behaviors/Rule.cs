@@ -12,7 +12,7 @@ public interface IRule
 
     void AddRule(IRule subRule);
 
-    /// <summary>Makes the rule use only the first sub-rule that applies.</summary>
+    /// <summary>Makes the rule use only the first sub-rule that applies, or none if the rule has its own behaviour.</summary>
     void IsAny();
 
     /// <summary>Adds the entity's behaviours to <paramref name="result"/>. Returns false if there are none.</summary>

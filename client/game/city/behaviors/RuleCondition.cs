@@ -4,7 +4,10 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Decides whether a rule applies. <c>InModes</c> has no effect together with <c>ExceptModes</c>.</summary>
+/// <summary>
+/// Decides whether a rule applies. <c>InModes</c> has no effect together with <c>ExceptModes</c>. The same is true for states
+/// and types.
+/// </summary>
 public interface IRuleCondition
 {
     void SetContainer(Container container);

@@ -38,7 +38,7 @@ public interface ICityMapInteraction
 
     void HandleJustReleased(ICityEntity? entity);
 
-    /// <summary>Cleans up after every gesture, even if the finger was lifted over a button.</summary>
+    /// <summary>Cleans up after a gesture, even if the finger was lifted over a button.</summary>
     void HandleInterrupted();
 
     /// <summary>Called repeatedly while the finger rests on the map.</summary>

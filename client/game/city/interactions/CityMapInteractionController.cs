@@ -63,7 +63,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // The city lost its map view when the player left, and gets it back here.
+            // Gives the city its map view back if another screen failed to open. Otherwise, `OnGameStateUnload` has done so.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();

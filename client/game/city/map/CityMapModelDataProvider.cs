@@ -42,7 +42,9 @@ public interface ICityModelDataProvider : IAbstractCityMapDataProvider
 
     bool IsUpgradeEntityPlaceable(ICityEntity current, ICityEntityConfig nextLevelCityEntityConfig);
 
-    /// <summary>Returns a position on unlocked land for the entity, even if other buildings stand there.</summary>
+    /// <summary>
+    /// Returns a position for the entity on unlocked land. Parts of the entity may still be on locked land or on other buildings.
+    /// </summary>
     GridPosition FindClosestPositionInUnlockedArea(ICityEntity entity);
 
     /// <summary>

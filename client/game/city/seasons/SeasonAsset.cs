@@ -32,7 +32,7 @@ public sealed record SeasonAsset
     /// </summary>
     public string? Covers { get; init; }
 
-    /// <summary>Pictures get this season's colours if their file path starts with one of these.</summary>
+    /// <summary>Pictures get this season's colours if their path within <c>sprites</c> starts with one of these.</summary>
     public List<string> Scenes { get; init; } = [];
 
     /// <summary>

@@ -7,7 +7,9 @@ public interface ITreasureHuntDataProvider
 
 public interface ITreasureHuntModelSetter
 {
-    /// <summary>Sets the treasures, one for each entry in the list. Types that are not listed stay unchanged.</summary>
+    /// <summary>
+    /// Sets the treasures, one for each entry in the list, except for neighbourly help. Types that are not listed stay unchanged.
+    /// </summary>
     void OverwriteTreasures(IReadOnlyList<TreasureHuntType> treasures);
 
     void RemoveTreasure(TreasureHuntType type);

@@ -18,7 +18,7 @@ public interface ICityEntityTemplateResolver
     /// <seealso cref="CityPictures.ForCity"/>
     Sprite GetStaticImageForCityEntity(ICityEntityConfig config);
 
-    /// <summary>Returns a picture that matches the look of this building in the city.</summary>
+    /// <summary>Returns the picture of this building at the level of the configuration.</summary>
     Sprite GetStaticImageForCityEntity(ICityEntity entity, ICityEntityConfig config);
 
     /// <summary>A number from 0 to just below 1, which selects one of several pictures for the building's kind.</summary>

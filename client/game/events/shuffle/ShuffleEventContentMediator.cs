@@ -211,7 +211,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         elapsedTime = 0;
     }
 
-    // Returns the way from the package to its target, not the target's position.
+    // Returns the way that the package flies, not a position. The package flies away from `flyUpSource`.
     private Vector2 CalculateTargetPosition(ShuffleEventPackageMediator view)
     {
         var position = view.Node.WorldRect.Center;

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Events.Tutorial;
 
-/// <summary>Shows hints over an event's window, one at a time. Each hint is shown only once per type of event.</summary>
+/// <summary>Shows hints over an event's window, one at a time. Each hint is shown only once per event theme.</summary>
 public sealed class EventTutorial : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly EventTutorialStep[] tutorialSteps = [];

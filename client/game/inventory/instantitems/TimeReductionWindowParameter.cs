@@ -22,7 +22,7 @@ public abstract class TimeReductionWindowParameter : SignalSubscriber
 
     public abstract void UseTimeReductionItem(ITimeReductionItem item);
 
-    /// <summary>Whether the window counts an item as used before the server has answered.</summary>
+    /// <summary>Whether the window closes before the server has answered if the used item covers the remaining time.</summary>
     public virtual bool ShouldFakeTimeReduction() => true;
 
     /// <summary>Unsubscribes from all signals.</summary>

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>Shows how much relics boost the production of a good.</summary>
+/// <summary>Shows how much the production of a good is boosted.</summary>
 public sealed class ProductionBoostView : Component
 {
     private const int FirstSentientChapter = 12, FirstAscendedChapter = 18;

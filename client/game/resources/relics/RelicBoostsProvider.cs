@@ -13,7 +13,7 @@ public interface IRelicBoostsProvider
 
     bool IsRelicBoostedManufactory(ICityEntityConfig config);
 
-    /// <summary>Calls <see cref="GetBoostedGoodForGood"/> with the good that the building produces.</summary>
+    /// <summary>Calls <see cref="GetBoostedGoodForGood"/> with a manufactory's good. Returns null for other buildings.</summary>
     ResourceType? GetBoostedGoodTypeForProductionGood(ICityEntityConfig config);
 
     /// <summary>Returns the boosted good that has the same category and quality as the given good.</summary>

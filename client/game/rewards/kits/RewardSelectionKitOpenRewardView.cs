@@ -24,7 +24,7 @@ public sealed class RewardSelectionKitOpenRewardView : Component
     {
         rewardView.SetReward(rewardInfo);
         rewardView.SetTooltip(reward);
-        // `SetTooltip` hides the toggle if the reward has no tooltip.
+        // The toggle is hidden at first. `SetTooltip` shows the toggle only if the reward has a tooltip.
         toggle.Node.SetActive(true);
         toggle.Group = toggleGroup;
         toggle.ValueChanged += isOn =>

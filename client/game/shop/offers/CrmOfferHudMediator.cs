@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>Shows buttons for the current offers in the shop.</summary>
+/// <summary>Shows buttons for the shop's current offers.</summary>
 public sealed class CrmOfferHudMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template offerButton = null!;

@@ -103,7 +103,7 @@ public sealed class CoreChatController(
         Subscribe(connected, OnStompClientConnected);
         Subscribe(disconnected, (_, _) => Disconnect());
 
-        // Opens the chat of the fellowship that the player has just joined.
+        // Adds the fellowship's channel if the channel was announced before the client knew the player's new fellowship.
         Subscribe(joined, () => AddListeners(service?.GetAllChannels() ?? []));
     }
 

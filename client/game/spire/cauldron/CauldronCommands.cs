@@ -7,7 +7,7 @@ public sealed class GetCauldronDataUpdateCommand : Command;
 /// <summary>Brews a potion and fills it into the player's trophy goblets.</summary>
 public sealed class CauldronBrewCommand : Command<CauldronRecipe, CauldronBoost>;
 
-/// <summary>Sends the player's choice between two potion effects, or 0 if there was nothing to choose.</summary>
+/// <summary>Confirms a goblet's result and drinks the next goblet. The number is the chosen effect's id, or 0 if none.</summary>
 public sealed class CauldronConfirmGobletEffectCommand : Command<int>;
 
 public sealed class GetCauldronPotionEffectsCommand : Command;

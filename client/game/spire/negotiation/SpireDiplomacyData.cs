@@ -39,7 +39,7 @@ public interface ISpireDiplomacyData
 
     int TotalTurns { get; }
 
-    /// <summary>One entry for each spirit that the player negotiates with.</summary>
+    /// <summary>One entry for each spirit that the player negotiates with, sorted by index.</summary>
     IReadOnlyList<IDiplomacyFrame> DiplomacyFrames { get; }
 
     DiplomacyState State { get; }

@@ -33,7 +33,9 @@ public sealed class WorldMapView : Component
     private WorldMapViewData PanelParents => field ??= new WorldMapViewData(discoveredCitiesInfoParent, provincesInfoParent);
 
     /// <summary>Draws the areas that are not on the map yet.</summary>
-    /// <param name="isPartialAreaSet">True to draw the areas again even if they are already on the map.</param>
+    /// <param name="isPartialAreaSet">
+    /// True if these are only the areas with new data. They are drawn again even if they are already on the map.
+    /// </param>
     public void UpdateMapAreas(IReadOnlyList<IWorldMapArea> areas, bool isPartialAreaSet)
     {
         neighbourProvincesToUpdate.Clear();

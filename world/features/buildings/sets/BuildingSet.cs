@@ -65,7 +65,7 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
 /// <param name="X">The horizontal position of the building's centre in the picture of the whole set.</param>
 internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] Bonuses);
 
-/// <summary>A bonus that a building gets for touching another building of its set.</summary>
+/// <summary>A building gets one more of its bonuses for each other kind of building from its set that it touches.</summary>
 /// <param name="Type">
 /// A resource, or "self" for what the building produces. "multiple" is like "self", but other boosts raise it too.
 /// </param>

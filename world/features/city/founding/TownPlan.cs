@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>The ground plan of the city for <see cref="StartingWorld.Advanced"/>. Elves get the plan's mirror image.</summary>
 internal static class TownPlan
 {
-    // Each character is one cell. A building's bottom right corner says what it is: see `Legend`.
+    // Each character is one cell. A building's bottom right corner says what it is: see `Legend`. Digits are manufactories.
     private static readonly string[] Rows =
     [
         "                                                  ",

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>Tells for the id of each announced event whether the player has begun the event.</summary>
+    /// <summary>The ids of announced events that are not over. False while an event waits for the player to begin it.</summary>
     public Dictionary<int, bool> Occasions { get; set; } = [];
 
     /// <summary>

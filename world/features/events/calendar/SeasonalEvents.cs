@@ -78,7 +78,7 @@ internal static class SeasonalEvents
     private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
 
-    // The start time that the client is told. An event that was not announced yet starts with its announcement.
+    // The start time that the client is told. A running event that was not announced yet starts with its announcement.
     private static long StartFor(Turn turn, Occasion occasion)
     {
         var place = Unheard(turn).ToList().IndexOf(occasion);

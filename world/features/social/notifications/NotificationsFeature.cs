@@ -56,7 +56,7 @@ internal sealed class NotificationsFeature : Feature
             turn.City.UnseenNotices = 0;
     }
 
-    /// <param name="parts">The player must have unlocked one of these parts of the game to see the group.</param>
+    /// <param name="parts">The player must have unlocked one of these parts of the game, if any, to see the group.</param>
     private static NotificationFilterGroupVO Group(string name, string icon, List<string> parts, params string[] types) =>
         new() { name = name, icon = icon, types = [.. types], requirements = parts };
 }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.BuildMenu;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>Shows the button that builds or upgrades the wonder, unless runes or knowledge points are missing.</summary>
+/// <summary>The button that builds or upgrades the wonder. Hidden while runes or knowledge points are missing.</summary>
 public sealed class AncientWonderCardButtonMediator : AncientWonderCardSubMediator
 {
     [Wired] private readonly ButtonComponent buttonFrontside = null!, buttonBackside = null!;

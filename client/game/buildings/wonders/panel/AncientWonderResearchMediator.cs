@@ -15,8 +15,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
 /// <summary>
-/// Lets the player give knowledge points to a wonder. Buttons that cost diamonds appear after a delay, to prevent clicks by
-/// mistake.
+/// Lets the player give knowledge points to a wonder. After the player has spent the last point, the buttons that cost diamonds
+/// appear with a delay, to prevent clicks by mistake.
 /// </summary>
 public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscriber
 {

@@ -3,7 +3,8 @@ namespace Tessary.Client.Game.City.Views.Flat;
 public interface ICityDisplayModelDataProvider
 {
     /// <summary>
-    /// Whether the full view is chosen, which shows whole buildings. The flat view shows only their footprints.
+    /// Whether the full view is chosen, which shows whole buildings. The flat view shows only footprints while the
+    /// player builds, moves or sells something.
     /// </summary>
     bool IsInFullView();
 }

@@ -100,7 +100,7 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Looks only in eight directions, because a city is too large to be missed.
+        // Looks only in eight directions, because each plot of a city is too wide to be missed.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)

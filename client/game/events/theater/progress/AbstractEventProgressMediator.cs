@@ -17,8 +17,8 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     private CurrencyEventProgressBarReachedFullSignal.Trigger reachedFull = null!;
 
     /// <summary>
-    /// Whether an animation was started since the last call of <see cref="SetupProgress"/>. Stays true after the animation has
-    /// ended.
+    /// True from the start of an animation until it is skipped or <see cref="SetupProgress"/> is called. Stays true after the
+    /// animation has ended.
     /// </summary>
     public bool IsCurrentlyAnimating => running.Count > 0;
 
