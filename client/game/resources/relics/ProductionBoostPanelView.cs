@@ -3,7 +3,7 @@ using static Tessary.Client.Game.Resources.ResourceType;
 namespace Tessary.Client.Game.Resources.Relics;
 
 /// <summary>
-/// Shows how much relics boost the production of one category of goods. The panel has one boost for each quality of goods.
+/// Shows how much the production of one category of goods is boosted. The panel has one boost for each quality of goods.
 /// </summary>
 public sealed class ProductionBoostPanelView : Component
 {
