@@ -12,6 +12,7 @@ internal sealed class TradeFeature : Feature
 
     public override void CatchUp(Turn turn)
     {
+        MerchantService.WelcomeBack(turn);
         MerchantService.LetOthersTrade(turn);
         if (turn.City.NextTradeTaken == 0 || turn.City.NextTradeTaken > turn.Now)
             return;

@@ -105,6 +105,15 @@ internal static class MerchantService
         return true;
     }
 
+    /// <summary>Tells the client when merchants have returned from a trade.</summary>
+    public static void WelcomeBack(Turn turn)
+    {
+        var returned = turn.City.Merchants.FindAll(merchant => merchant.BusyUntil > 0 && merchant.BusyUntil <= turn.Now);
+        returned.ForEach(merchant => merchant.BusyUntil = 0);
+        if (returned.Count > 0)
+            Tell(turn);
+    }
+
     /// <summary>Lets neighbours trade with merchants who are not busy. Each neighbour pays the player some coins.</summary>
     public static void LetOthersTrade(Turn turn)
     {
