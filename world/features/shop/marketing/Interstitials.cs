@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Interstitials
 {
-    private const int Hour = 3600, CountdownTolerance = 300;
+    private const int Hour = 3600, CountdownTolerance = 60;
 
     private static readonly int[] HoursOfCountdowns = [1, 2, 3, 4, 24, 48];
 
