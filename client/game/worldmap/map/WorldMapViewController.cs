@@ -14,10 +14,10 @@ namespace Tessary.Client.Game.WorldMap.Map;
 public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
 {
     /// <summary>
-    /// How far beyond the screen's edges the map is loaded and drawn. Above and below, 1 is half the screen's height. At the sides,
-    /// the distance is smaller by the ratio of the screen's height to its width.
+    /// How far above and below the screen the map is loaded and drawn. 1 is half the screen's height. At the sides, the distance
+    /// is smaller: it is multiplied by the screen's height, and divided by its width.
     /// </summary>
-    private const float VERTICAL_EXTEND_FACTOR = 1.5f, HORIZONTAL_EXTEND_FACTOR = 1.5f;
+    private const float ExtendFactor = 1.5f;
 
     /// <summary>A press that moves further than this share of the screen's height is a drag.</summary>
     private const float CancelShare = 1 / 30f;
@@ -146,8 +146,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
         if (!isInitialDataReceived)
             return;
         var view = worldMapCamera.VisibleRect;
-        var margin = worldMapCamera.OrthographicSize
-            * new Vector2(HORIZONTAL_EXTEND_FACTOR * view.Height / view.Width, VERTICAL_EXTEND_FACTOR);
+        var margin = worldMapCamera.OrthographicSize * ExtendFactor * new Vector2(view.Height / view.Width, 1);
         var seen = (
             areaFactory.GetAreaPosition(new Vector2(view.XMin - margin.X, view.YMax + margin.Y)),
             areaFactory.GetAreaPosition(new Vector2(view.XMax + margin.X, view.YMin - margin.Y)));

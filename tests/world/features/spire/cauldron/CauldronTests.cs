@@ -45,9 +45,7 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal("idle", await PhaseAsync(player));
         Pass(Day);
         Assert.Equal("brewing", await PhaseAsync(player));
-        Assert.True(
-            GobletIn(await player.DoAsync(new RequestCauldronServiceBrew(Recipe)))
-            is { success: null, failure: null, conflict: null });
+        await RefusedAsync(player, [new RequestCauldronServiceBrew(Recipe)]);
 
         int Spent(string resource) => before[resource] - after[resource];
     }
