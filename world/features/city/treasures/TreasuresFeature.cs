@@ -18,10 +18,11 @@ internal sealed class TreasuresFeature : Feature
     {
         var before = turn.Before.City.TreasureHunt;
         var now = turn.City.TreasureHunt;
+        var hasEventEnded = before.Occasion != 0 && now.Occasion == 0;
         return Announce(
         [
             .. now.Chests > before.Chests ? TreasureHunts.Chests(turn.City) : [],
-            .. before.HasIncident && (before.Occasion == 0 || now.Occasion != 0) ? [] : TreasureHunts.Incident(turn.City),
+            .. before.HasIncident && !hasEventEnded ? [] : TreasureHunts.Incident(turn.City),
         ]);
     }
 
