@@ -62,4 +62,19 @@ internal sealed class Fellowship
         symbolId = Symbol,
         symbolColor = Colors[SymbolColor],
     };
+
+    /// <summary>
+    /// Finds a colour in which a symbol can be seen on its banner: the wanted one, or else the next that is much lighter or darker
+    /// than the banner. All three are indexes in <see cref="Colors"/>.
+    /// </summary>
+    public static int FindSymbolColor(int shapeColor, int wanted)
+    {
+        while (Math.Abs(BrightnessOf(Colors[wanted]) - BrightnessOf(Colors[shapeColor])) < 50)
+            wanted = (wanted + 1) % Colors.Length;
+        return wanted;
+    }
+
+    /// <summary>How bright a colour looks, from 0 to 255.</summary>
+    private static double BrightnessOf(uint color) =>
+        (0.3 * (color >> 16)) + (0.59 * ((color >> 8) & 255)) + (0.11 * (color & 255));
 }
