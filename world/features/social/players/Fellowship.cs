@@ -64,8 +64,8 @@ internal sealed class Fellowship
     };
 
     /// <summary>
-    /// Finds a colour in which a symbol can be seen on its banner: the wanted one, or else the next that is much lighter or darker
-    /// than the banner. All three are indexes in <see cref="Colors"/>.
+    /// Finds a colour in which a symbol stands out from its banner. This is the wanted colour if it is much lighter or darker
+    /// than the banner's, or else the next that is. All are indexes in <see cref="Colors"/>.
     /// </summary>
     public static int FindSymbolColor(int shapeColor, int wanted)
     {
