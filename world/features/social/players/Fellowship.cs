@@ -7,6 +7,9 @@ internal sealed class Fellowship
     public const int Fellow = 0, Ambassador = 1, Mage = 2, Archmage = 3;
     public const int MaxMembers = 25;
 
+    /// <summary>The least difference in brightness between a banner and its symbol. It keeps violet off red and blue.</summary>
+    private const int LeastContrast = 62;
+
     public static readonly uint[] Colors =
         [0xB50000, 0xDF6A1E, 0xFFC32B, 0x47A834, 0x57A8E5, 0x0D44AC, 0x8B56C7, 0xE546C9, 0xFFFFFF, 0x494949];
 
@@ -69,7 +72,7 @@ internal sealed class Fellowship
     /// </summary>
     public static int FindSymbolColor(int shapeColor, int wanted)
     {
-        while (Math.Abs(BrightnessOf(Colors[wanted]) - BrightnessOf(Colors[shapeColor])) < 50)
+        while (Math.Abs(BrightnessOf(Colors[wanted]) - BrightnessOf(Colors[shapeColor])) < LeastContrast)
             wanted = (wanted + 1) % Colors.Length;
         return wanted;
     }
