@@ -11,6 +11,9 @@ public interface IDesktop
 
     CultureInfo Language { get; }
 
+    /// <summary>The user's own way of writing numbers and dates. Windows can set another country for it than for the language.</summary>
+    CultureInfo Formats { get; }
+
     bool IsNetworkReachable { get; }
 
     string Clipboard { get; set; }
