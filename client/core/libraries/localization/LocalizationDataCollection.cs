@@ -13,6 +13,10 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
 
     public Dictionary<string, LocalizationDataItem> DataItems { get; } = [];
 
+    /// <exception cref="JsonException">
+    /// A file of a downloaded bundle is damaged. The files that ship with the program can replace the bundle, but nothing can
+    /// replace them, so their undamaged texts are returned.
+    /// </exception>
     public static LocalizationDataCollection? Load(AssetLibrary library, string path)
     {
         LocalizationDataCollection? whole = null;
@@ -24,7 +28,7 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
                 foreach (var item in Parse(library.Source.Read(file)).DataItems)
                     whole.SetKey(item.Key, item.Value);
             }
-            catch (JsonException damage)
+            catch (JsonException damage) when (library == Stage.Current.Assets)
             {
                 ContentMistakes.Report($"{file} is damaged, so its texts stay English: {damage.Message}");
             }
