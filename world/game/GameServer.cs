@@ -79,8 +79,24 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return news;
     });
 
-    /// <summary>Handles a frame that a client has sent over the push channel, to reconnect or to use the chat.</summary>
-    public void Hear(GameSession session, Frame frame) => Publishing(news =>
+    /// <summary>
+    /// Handles a frame that a client has sent over the push channel, to reconnect or to use the chat. If the disk is too full for
+    /// a message, its sender is told so.
+    /// </summary>
+    public void Hear(GameSession session, Frame frame)
+    {
+        try
+        {
+            Publishing(news => Hear(session, frame, news));
+        }
+        catch (DiskFullException full)
+        {
+            if (frame.Command == "SEND")
+                push.Send(other => other.Id == session.Id, ServerResponseWriter.Write(Refusal(full)));
+        }
+    }
+
+    private List<News> Hear(GameSession session, Frame frame, List<News> news)
     {
         if (cities.Load(session.PlayerId, session.World) is not { } saved
             || City.Read(saved) is not { IsTutorialPending: false } city)
@@ -107,7 +123,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             },
             news);
         return news;
-    });
+    }
 
     /// <summary>Tells all players who are online what has changed by the passing of time.</summary>
     public void PassTime()
