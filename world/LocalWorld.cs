@@ -22,6 +22,7 @@ public sealed class LocalWorld : IAsyncDisposable
     private readonly WorldTime time;
     private readonly Addresses addresses;
     private readonly Sessions sessions;
+    private readonly AccountStore accounts;
     private readonly PushChannel push;
     private readonly GameServer game;
     private readonly Router router;
@@ -47,7 +48,7 @@ public sealed class LocalWorld : IAsyncDisposable
         Assets = new AssetShelf(options.DataFolder);
         Tables = new TableShelf(options.DataFolder);
         push = new PushChannel(database, sessions, Faults, options.Clock);
-        var accounts = new AccountStore(database, locals);
+        accounts = new AccountStore(database, locals);
         var cities = new CityStore(database, options.StartingWorld, origin, time);
         var realm = new Realm(accounts, addresses, Tables, time, origin, locals)
         {
@@ -159,6 +160,19 @@ public sealed class LocalWorld : IAsyncDisposable
 
     /// <summary>Creates a token with which an administrator can log in to a player's account.</summary>
     public string IssueLoginToken(int playerId) => database.Transact(() => sessions.OpenMarketSession(playerId));
+
+    /// <summary>
+    /// Logs in the last player again, for a client that has lost its saved login. A guest could not do so alone: the lost
+    /// password was made up by the client.
+    /// </summary>
+    /// <returns>
+    /// The player's market, and a new session. The session is null if the player has chosen a password, which is then needed.
+    /// Everything is null if nobody has a city yet.
+    /// </returns>
+    public (string Market, string? Token)? ResumeLastPlayer() => database.Transact<(string, string?)?>(() =>
+        accounts.FindLastPlayer() is { } player
+            ? (player.Market, player.IsGuest ? sessions.OpenMarketSession(player.Id) : null)
+            : null);
 
     /// <summary>Translates a message of the program into German. A message without a translation stays English.</summary>
     public static string InGerman(string english) => German.Of(english) ?? english;

@@ -17,6 +17,7 @@ internal static class Program
 
     private static async Task<int> Main(string[] arguments)
     {
+        WireCulture.Use();
         if (arguments is ["--pack", var folder, "--address", var address])
             return Pack(folder, address);
         if (ReadOptions(arguments) is not { } options)
@@ -78,6 +79,19 @@ internal static class Program
         }
     }
 
+    // The terminal may have been closed, or its output may go to a file on a full disk. The world runs on without it.
+    private static void Report(Exception failure)
+    {
+        try
+        {
+            Console.Error.WriteLine(failure);
+        }
+        catch (Exception unwritable) when (unwritable is IOException or UnauthorizedAccessException)
+        {
+            // Nobody could read the line.
+        }
+    }
+
     /// <summary>
     /// Returns null if an option is unknown or its value is invalid. If an option is given twice, the last one counts.
     /// </summary>
@@ -89,7 +103,7 @@ internal static class Program
             DataFolder = WorldOptions.UserDataFolder,
             PauseBetweenEvents = TimeSpan.FromMinutes(1),
             IntroductionsADay = 2,
-            OnFailure = Console.Error.WriteLine,
+            OnFailure = Report,
         };
         foreach (var pair in arguments.Chunk(2))
         {

@@ -28,6 +28,12 @@ internal sealed class AccountStore(Database database, Locals locals)
     public Account? FindByIdentity(string market, byte[]? identity) =>
         database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);
 
+    /// <summary>The account with a city whose player has logged in last.</summary>
+    public Account? FindLastPlayer() => database.Single(
+        Select + "WHERE id IN (SELECT player_id FROM cities) "
+            + "ORDER BY (SELECT max(id) FROM game_sessions WHERE account_id = accounts.id) DESC, id DESC LIMIT 1",
+        Read);
+
     /// <summary>
     /// Creates an account. A new guest has a password, which the guest's client has generated. Other new players use a sign-in
     /// provider.

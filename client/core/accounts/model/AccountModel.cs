@@ -78,13 +78,13 @@ public sealed class AccountModel(
     private const string LAST_LOGIN_USERNAME = "LAST_USERNAME";
     private const string LAST_LOGIN_PASSWORD = "LAST_PASSWORD";
     private const string LAST_LOGIN_TOKEN = "LAST_LOGIN_TOKEN";
-    private const string LAST_MASTER_SESSION_TOKEN = "LAST_MASTER_SESSION_TOKEN";
-    private const string LAST_LOGIN_MARKET_ID = "LAST_MARKET_ID";
-    private const string LastSessionMarketId = "LAST_SESSION_MARKET_ID";
+    internal const string LAST_MASTER_SESSION_TOKEN = "LAST_MASTER_SESSION_TOKEN";
+    internal const string LAST_LOGIN_MARKET_ID = "LAST_MARKET_ID";
+    internal const string LastSessionMarketId = "LAST_SESSION_MARKET_ID";
     private const string LAST_LOGIN_WORLD_ID = "LAST_WORLD_ID";
     private const string LAST_LOGIN_IS_GUEST = "LAST_IS_GUEST";
     private const string IS_ADMIN_LOGIN = "IS_ADMIN_LOGIN";
-    private const string MANUAL_LOGOUT = "MANUAL_LOGOUT";
+    internal const string MANUAL_LOGOUT = "MANUAL_LOGOUT";
     private const string LAST_LOGIN_USER_ID = "LAST_USER_ID";
 
     /// <summary>The keys of the values that are saved in the preferences, not in the credential store.</summary>

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts.Credentials;
+using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
@@ -13,13 +14,16 @@ public sealed class FirstScreen(
 
     public void Open()
     {
-        // If the preferences were lost, it is unknown whether the player had logged out. A saved session is then enough to return
-        // to the city.
-        var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
+        // Without the preferences, it is unknown whether the player had logged out. A saved session is then enough to return to
+        // the city.
+        var preferences = Stage.Current.Get<Preferences>();
+        var logins = Stage.Current.Get<SavedLogins>();
+        var isSessionEnough = !preferences.WereFound || logins.WereRestored;
         var canContinue = account.HasExistingSession()
-            && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));
+            && (isSessionEnough || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));
         // `CredentialStore.WereLost` is only correct after `HasExistingSession` has loaded the saved credentials.
-        mustTellOfLostLogin = werePreferencesLost || CredentialStore.Current.WereLost;
+        mustTellOfLostLogin = preferences.WereLost || CredentialStore.Current.WereLost
+            || (logins.WereRestored && !account.IsAllLoginDataSaved());
         gameStateMachine.GotoState(
             account.IsAdminLogin() ? GameStateId.AdminLogin
             : canContinue ? GameStateId.AutomaticLogin

@@ -64,9 +64,11 @@ public sealed class SavedSessionTests
         using var player = Player.Registered(keyring);
         Assert.True(keyring.IsInUse);
         keyring.IsLocked = true;
+        var reads = keyring.ReadCount;
         player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
         player.Reach(GameStateId.City);
         Assert.Null(player.Window);
+        Assert.Equal(reads, keyring.ReadCount);
 
         player.Client.World.ExpireSessions(marketsToo: true);
         player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
@@ -88,6 +90,26 @@ public sealed class SavedSessionTests
 
         player.Client.Restart();
         player.Reach(GameStateId.City);
+    }
+
+    [Theory]
+    [InlineData("preferences.json*")]
+    [InlineData("*", "credentials.*")]
+    public void A_guest_comes_home_whatever_files_were_deleted(params string[] files)
+    {
+        using var player = Player.Guest();
+        var id = player.Client.Get<IOwnPlayerModelDataProvider>().Id;
+        player.Client.Restart(client =>
+        {
+            var folder = new DirectoryInfo(client.Stage.DataFolder);
+            foreach (var file in files.SelectMany(name => folder.GetFiles(name, SearchOption.AllDirectories)).Where(file => file.Exists))
+                file.Delete();
+            var logins = client.Stage.Get<SavedLogins>();
+            if (logins.AreMissing && client.World.ResumeLastPlayer() is var (market, token))
+                logins.Restore(market, token);
+        });
+        player.Reach(GameStateId.City);
+        Assert.Equal(id, player.Client.Get<IOwnPlayerModelDataProvider>().Id);
     }
 
     [Fact]
