@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
-using SkiaSharp;
 using Tessary.Api.Json;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Model;
@@ -130,7 +129,7 @@ internal static partial class Program
     // The library that draws needs one that some systems lack.
     private static bool CanDraw()
     {
-        if (!OperatingSystem.IsLinux() || NativeLibrary.TryLoad("libSkiaSharp", typeof(SKData).Assembly, null, out _))
+        if (!OperatingSystem.IsLinux() || NativeLibrary.TryLoad("libfontconfig.so.1", out _))
             return true;
         Complain(speech.Say("Tessary needs the library fontconfig. On Debian and Ubuntu: sudo apt install libfontconfig1"));
         return false;
