@@ -18,8 +18,8 @@ public static class FileList
     private const int MostZeros = 64 << 10;
 
     /// <summary>
-    /// The first listed file that is missing or was cut off, or the list itself if it is damaged or missing. Null if all is well. A
-    /// larger file is no damage: a player may have replaced a picture, or signed a library.
+    /// The first listed file that is missing or was cut off, or the list itself if it is damaged or missing. Null if all is well.
+    /// A larger file is no damage: a player may have replaced a picture, or signed a library.
     /// </summary>
     public static string? FindDamage(string folder)
     {

@@ -11,7 +11,9 @@ public interface IDesktop
 
     CultureInfo Language { get; }
 
-    /// <summary>The user's own way of writing numbers and dates. Windows can set another country for it than for the language.</summary>
+    /// <summary>
+    /// The user's own way of writing numbers and dates. On Windows, its country can differ from that of the language.
+    /// </summary>
     CultureInfo Formats { get; }
 
     bool IsNetworkReachable { get; }

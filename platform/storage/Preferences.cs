@@ -41,7 +41,9 @@ public sealed class Preferences : IDisposable
         Locked,
     }
 
-    /// <summary>Whether the values that earlier runs saved were read. If not, this is a first run, or the files are gone.</summary>
+    /// <summary>
+    /// Whether the values of earlier runs were read. If not, this is the first run, or the files were deleted or cannot be read.
+    /// </summary>
     public bool WereFound { get; }
 
     /// <summary>Whether there are files from earlier runs, but none of them can be read.</summary>

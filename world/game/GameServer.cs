@@ -96,35 +96,6 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
     }
 
-    private List<News> Hear(GameSession session, Frame frame, List<News> news)
-    {
-        if (cities.Load(session.PlayerId, session.World) is not { } saved
-            || City.Read(saved) is not { IsTutorialPending: false } city)
-            return news;
-
-        if (frame.Command is "CONNECT" or "STOMP")
-        {
-            if (city.IsEntered)
-                waiting.MarkReconnected(session);
-            return news;
-        }
-
-        Visit(
-            session.PlayerId, session.World,
-            turn =>
-            {
-                if (frame.Command == "SUBSCRIBE")
-                    Chat.Greet(turn);
-                else if (frame.Headers.TryGetValue(PluginFrame.PluginHeader, out var plugin)
-                    && ReadObject(frame.Body) is { } body)
-                    Chat.Receive(turn, new PluginFrame(
-                        plugin, frame.Headers.GetValueOrDefault(PluginFrame.MethodHeader, ""),
-                        frame.Headers.GetValueOrDefault(PluginFrame.TopicHeader, ""), body));
-            },
-            news);
-        return news;
-    }
-
     /// <summary>Tells all players who are online what has changed by the passing of time.</summary>
     public void PassTime()
     {
@@ -166,6 +137,35 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private static List<ServerResponse> Refusal(RefusalException refusal) =>
         [new ResponseExceptionServiceException { ResponseData = refusal.Record }];
+
+    private List<News> Hear(GameSession session, Frame frame, List<News> news)
+    {
+        if (cities.Load(session.PlayerId, session.World) is not { } saved
+            || City.Read(saved) is not { IsTutorialPending: false } city)
+            return news;
+
+        if (frame.Command is "CONNECT" or "STOMP")
+        {
+            if (city.IsEntered)
+                waiting.MarkReconnected(session);
+            return news;
+        }
+
+        Visit(
+            session.PlayerId, session.World,
+            turn =>
+            {
+                if (frame.Command == "SUBSCRIBE")
+                    Chat.Greet(turn);
+                else if (frame.Headers.TryGetValue(PluginFrame.PluginHeader, out var plugin)
+                    && ReadObject(frame.Body) is { } body)
+                    Chat.Receive(turn, new PluginFrame(
+                        plugin, frame.Headers.GetValueOrDefault(PluginFrame.MethodHeader, ""),
+                        frame.Headers.GetValueOrDefault(PluginFrame.TopicHeader, ""), body));
+            },
+            news);
+        return news;
+    }
 
     // Does some work in a transaction, and sends the resulting news once the transaction is committed. The lock keeps news in the
     // order of the changes.

@@ -52,7 +52,9 @@ public sealed class SavedLogins
         }
     }
 
-    /// <summary>Saves what the server knows of a player whose login is missing. Must be called before the client starts.</summary>
+    /// <summary>
+    /// Saves what the server knows of a player whose login is missing. Must be called before the client starts.
+    /// </summary>
     /// <param name="market">The market of the player's account.</param>
     /// <param name="token">A new session. Null if the player has to log in by name and password.</param>
     public void Restore(string market, string? token)

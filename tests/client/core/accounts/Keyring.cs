@@ -9,7 +9,7 @@ internal sealed class Keyring : ISecretVault
 
     private byte[]? stored;
 
-    /// <summary>Set once the user has answered the question for the storage's password. Null if there is no such question.</summary>
+    /// <summary>Set once the user has typed the storage's password. Null if the storage asks for none.</summary>
     public ManualResetEventSlim? Answered { get; set; }
 
     public int ReadCount { get; private set; }

@@ -102,7 +102,7 @@ public sealed class SavedSessionTests
         player.Client.Restart(client =>
         {
             var folder = new DirectoryInfo(client.Stage.DataFolder);
-            foreach (var file in files.SelectMany(name => folder.GetFiles(name, SearchOption.AllDirectories)).Where(file => file.Exists))
+            foreach (var file in files.SelectMany(name => folder.GetFiles(name, SearchOption.AllDirectories)))
                 file.Delete();
             var logins = client.Stage.Get<SavedLogins>();
             if (logins.AreMissing && client.World.ResumeLastPlayer() is var (market, token))
