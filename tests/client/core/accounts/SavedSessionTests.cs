@@ -94,22 +94,25 @@ public sealed class SavedSessionTests
 
     [Theory]
     [InlineData("preferences.json*")]
-    [InlineData("*", "credentials.*")]
+    [InlineData("*")]
     public void A_guest_comes_home_whatever_files_were_deleted(params string[] files)
     {
         using var player = Player.Guest();
         var id = player.Client.Get<IOwnPlayerModelDataProvider>().Id;
-        player.Client.Restart(client =>
-        {
-            var folder = new DirectoryInfo(client.Stage.DataFolder);
-            foreach (var file in files.SelectMany(name => folder.GetFiles(name, SearchOption.AllDirectories)))
-                file.Delete();
-            var logins = client.Stage.Get<SavedLogins>();
-            if (logins.AreMissing && client.World.ResumeLastPlayer() is var (market, token))
-                logins.Restore(market, token);
-        });
+        player.Client.Restart(client => Lose(client, files));
         player.Reach(GameStateId.City);
         Assert.Equal(id, player.Client.Get<IOwnPlayerModelDataProvider>().Id);
+    }
+
+    [Fact]
+    public void A_registered_player_whose_files_were_deleted_is_asked_for_the_password()
+    {
+        using var player = Player.Registered();
+        player.Client.Restart(client => Lose(client, "*"));
+        player.See(DialogConstants.GenericErrorPopup);
+
+        Assert.Equal(GameStateId.Login, player.Client.State);
+        Assert.True(player.Reads("If your city has a name and a password, log in with them."));
     }
 
     [Fact]
@@ -368,6 +371,17 @@ public sealed class SavedSessionTests
         player.See(DialogConstants.GenericErrorPopup);
         Assert.IsType<OutdatedPopupConfiguration>(player.Window!.DialogParams);
         Assert.Equal(1, player.Faults.Seen("StartupService.getData"));
+    }
+
+    /// <summary>Deletes saved files, and then begins as the program does.</summary>
+    private static void Lose(TestClient client, params string[] files)
+    {
+        var folder = new DirectoryInfo(client.Stage.DataFolder);
+        foreach (var file in files.SelectMany(name => folder.GetFiles(name, SearchOption.AllDirectories)))
+            file.Delete();
+        var logins = client.Stage.Get<SavedLogins>();
+        if (logins.AreMissing && client.World.ResumeLastPlayer() is var (market, token))
+            logins.Restore(market, token);
     }
 
     private static void CutOff(TestClient client, string name)
