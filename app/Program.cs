@@ -175,8 +175,8 @@ internal static partial class Program
         CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
         if (options.WorldAddress is { } other)
             stage.Get<SavedLogins>().Use(other.Authority, hasOwnWorld: LocalWorld.ExistsIn(stage.DataFolder));
-        if (earlierWorld is not null && stage.Get<SavedLogins>().AreMissing)
-            RestoreLogin(stage, earlierWorld);
+        if (earlierWorld is not null)
+            stage.Get<SavedLogins>().FindLastPlayer = () => FindLastPlayer(earlierWorld);
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         stage.On(FramePhase.Input, OfferCopy);
@@ -186,17 +186,13 @@ internal static partial class Program
             stage.RequestQuit();
     }
 
-    /// <summary>
-    /// Asks the saved world for its last player, so that the player returns to the city. Otherwise, the client would take the
-    /// player for a new one and found a second city.
-    /// </summary>
-    private static void RestoreLogin(Stage stage, Task<LocalWorld?> world)
+    /// <inheritdoc cref="SavedLogins.FindLastPlayer"/>
+    private static (string Market, string? Token)? FindLastPlayer(Task<LocalWorld?> world)
     {
         // The world may be damaged. It then waits until the player has answered a question, which only this thread can show.
         while (!world.Wait(TimeSpan.FromMilliseconds(10)))
             OfferCopy();
-        if (world.Result?.ResumeLastPlayer() is var (market, token))
-            stage.Get<SavedLogins>().Restore(market, token);
+        return world.Result?.ResumeLastPlayer();
     }
 
     private static async Task<LocalWorld?> StartWorld(AppOptions options, WorldDoor door)

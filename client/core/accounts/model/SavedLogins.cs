@@ -11,14 +11,10 @@ public sealed class SavedLogins
     private string server = "";
 
     /// <summary>
-    /// Whether there is no session to continue although the player has not logged out. This is so for a new player, and after
-    /// files of the data folder were lost.
+    /// Asks the built-in server who has played last. The answer has the market of the player's account, and a new session. The
+    /// session is null if the player has to log in by name and password. Null if the server has no saved world.
     /// </summary>
-    public bool AreMissing => !PlayerPrefsHelper.GetBool(KeyOf(AccountModel.MANUAL_LOGOUT))
-        && CredentialStore.Current.Get(KeyOf(AccountModel.LAST_MASTER_SESSION_TOKEN)) == "";
-
-    /// <summary>Whether <see cref="Restore"/> was called.</summary>
-    public bool WereRestored { get; private set; }
+    public Func<(string Market, string? Token)?>? FindLastPlayer { get; set; }
 
     public string KeyOf(string key) => server == "" ? key : $"{key} {server}";
 
@@ -53,17 +49,21 @@ public sealed class SavedLogins
     }
 
     /// <summary>
-    /// Saves what the server knows of a player whose login is missing. Must be called before the client starts.
+    /// Call this if no session is saved. If the player has not logged out, the saved login was lost, for example because files
+    /// were deleted. The built-in server then helps the player back to the city.
     /// </summary>
-    /// <param name="market">The market of the player's account.</param>
-    /// <param name="token">A new session. Null if the player has to log in by name and password.</param>
-    public void Restore(string market, string? token)
+    /// <returns>Whether the server knows the player. The player may still have to log in.</returns>
+    public bool TryRestore()
     {
-        WereRestored = true;
+        if (PlayerPrefsHelper.GetBool(KeyOf(AccountModel.MANUAL_LOGOUT)) || FindLastPlayer?.Invoke() is not var (market, token))
+            return false;
         PlayerPrefsHelper.SetString(KeyOf(AccountModel.LAST_LOGIN_MARKET_ID), market);
-        if (token is null)
-            return;
-        CredentialStore.Current.Set(KeyOf(AccountModel.LastSessionMarketId), market);
-        CredentialStore.Current.Set(KeyOf(AccountModel.LAST_MASTER_SESSION_TOKEN), token);
+        if (token is not null)
+        {
+            CredentialStore.Current.Set(KeyOf(AccountModel.LastSessionMarketId), market);
+            CredentialStore.Current.Set(KeyOf(AccountModel.LAST_MASTER_SESSION_TOKEN), token);
+        }
+
+        return true;
     }
 }

@@ -7,23 +7,27 @@ namespace Tessary.Client.Core.Accounts.Session;
 
 /// <summary>Chooses the first screen of the game. If the saved login was lost, also tells the player.</summary>
 public sealed class FirstScreen(
-    IAccountModelDataProvider account, IGameStateMachine gameStateMachine, OpenGenericErrorPopupCommand openErrorPopup)
+    IAccountModelDataProvider account, MarketChoice market, IGameStateMachine gameStateMachine,
+    OpenGenericErrorPopupCommand openErrorPopup)
     : SignalSubscriber
 {
     private bool mustTellOfLostLogin;
 
     public void Open()
     {
+        var wasRestored = !account.HasExistingSession() && Stage.Current.Get<SavedLogins>().TryRestore();
+        if (wasRestored)
+            market.SelectThatOfSession();
+
         // Without the preferences, it is unknown whether the player had logged out. A saved session is then enough to return to
         // the city.
         var preferences = Stage.Current.Get<Preferences>();
-        var logins = Stage.Current.Get<SavedLogins>();
-        var isSessionEnough = !preferences.WereFound || logins.WereRestored;
+        var isSessionEnough = wasRestored || !preferences.WereFound;
         var canContinue = account.HasExistingSession()
             && (isSessionEnough || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));
         // `CredentialStore.WereLost` is only correct after `HasExistingSession` has loaded the saved credentials.
         mustTellOfLostLogin = preferences.WereLost || CredentialStore.Current.WereLost
-            || (logins.WereRestored && !account.IsAllLoginDataSaved());
+            || (wasRestored && !account.IsAllLoginDataSaved());
         gameStateMachine.GotoState(
             account.IsAdminLogin() ? GameStateId.AdminLogin
             : canContinue ? GameStateId.AutomaticLogin

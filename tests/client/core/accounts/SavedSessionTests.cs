@@ -379,9 +379,7 @@ public sealed class SavedSessionTests
         var folder = new DirectoryInfo(client.Stage.DataFolder);
         foreach (var file in files.SelectMany(name => folder.GetFiles(name, SearchOption.AllDirectories)))
             file.Delete();
-        var logins = client.Stage.Get<SavedLogins>();
-        if (logins.AreMissing && client.World.ResumeLastPlayer() is var (market, token))
-            logins.Restore(market, token);
+        client.Stage.Get<SavedLogins>().FindLastPlayer = client.World.ResumeLastPlayer;
     }
 
     private static void CutOff(TestClient client, string name)
