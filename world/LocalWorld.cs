@@ -86,8 +86,9 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <summary>The ids of the markets that newcomers can choose from. A market is a login server for one language.</summary>
     public static IReadOnlyCollection<string> OfferedMarkets => Markets.Offered;
 
-    /// <summary>Whether a world is saved in that folder.</summary>
-    public static bool ExistsIn(string folder) => File.Exists(Path.Combine(folder, Database.FileName));
+    /// <summary>Whether a world is saved in that folder, or at least a copy of it.</summary>
+    public static bool ExistsIn(string folder) =>
+        File.Exists(Path.Combine(folder, Database.FileName)) || new WorldCopies(folder).Exist;
 
     /// <summary>
     /// Replaces a damaged world with its latest undamaged copy. Call this only if <see cref="DamagedWorldException.CopyFrom"/> is
