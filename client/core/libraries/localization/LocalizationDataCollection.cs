@@ -14,8 +14,8 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
     public Dictionary<string, LocalizationDataItem> DataItems { get; } = [];
 
     /// <exception cref="JsonException">
-    /// A file of a downloaded bundle is damaged. The files that ship with the program can replace the bundle, but nothing can
-    /// replace them, so their undamaged texts are returned.
+    /// A file of a downloaded bundle is damaged. The texts that ship with the program can replace the bundle. If one of their own
+    /// files is damaged, it is skipped and reported, because nothing can replace it.
     /// </exception>
     public static LocalizationDataCollection? Load(AssetLibrary library, string path)
     {
