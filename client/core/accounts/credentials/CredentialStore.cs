@@ -23,8 +23,8 @@ public sealed class CredentialStore
     }
 
     /// <summary>
-    /// Moves secrets from the data folder to the operating system's storage. This runs on a worker thread, because a locked
-    /// storage first asks the player for its password.
+    /// The work that moves secrets from the data folder to the operating system's storage. It runs on a worker thread, because a
+    /// locked storage first asks the player for its password.
     /// </summary>
     internal Task Moving { get; private set; } = Task.CompletedTask;
 
