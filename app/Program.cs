@@ -92,7 +92,7 @@ internal static partial class Program
             {
                 if (door is not null)
                     stage.Get<ServerSettings>().OfferedMarkets = LocalWorld.OfferedMarkets;
-                StartClient(stage, options, door?.Result.Address, hadWorld ? world : null);
+                StartClient(stage, options, door?.Result.Address, world, hadWorld);
             });
             if (worldProblem is null)
                 return exitCode;
@@ -168,31 +168,35 @@ internal static partial class Program
         running?.RequestQuit();
     }
 
-    /// <param name="earlierWorld">The world inside this process, if it was saved by an earlier run.</param>
-    private static void StartClient(Stage stage, AppOptions options, string? ownWorld, Task<LocalWorld?>? earlierWorld)
+    /// <param name="ownAddress">The address of the world inside this process. Null if there is none.</param>
+    /// <param name="hadWorld">Whether an earlier run has saved this world.</param>
+    private static void StartClient(Stage stage, AppOptions options, string? ownAddress, Task<LocalWorld?> world, bool hadWorld)
     {
         running = stage;
         CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
+        var logins = stage.Get<SavedLogins>();
         if (options.WorldAddress is { } other)
-            stage.Get<SavedLogins>().Use(other.Authority, hasOwnWorld: LocalWorld.ExistsIn(stage.DataFolder));
-        if (earlierWorld is not null)
-            stage.Get<SavedLogins>().FindLastPlayer = () => FindLastPlayer(earlierWorld);
+            logins.Use(other.Authority, hasOwnWorld: LocalWorld.ExistsIn(stage.DataFolder));
+        else
+            logins.MarkAsOwner = id => world.ContinueWith(started => started.Result?.MarkAsOwner(id), TaskScheduler.Default);
+        if (hadWorld)
+            logins.ResumeOwner = () => ResumeOwner(world);
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         stage.On(FramePhase.Input, OfferCopy);
         stage.On(FramePhase.Input, TellOfDamage);
-        GameClient.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
+        GameClient.Launch(ownAddress ?? options.WorldAddress!.AbsoluteUri);
         if (worldProblem is not null)
             stage.RequestQuit();
     }
 
-    /// <inheritdoc cref="SavedLogins.FindLastPlayer"/>
-    private static (string Market, string? Token)? FindLastPlayer(Task<LocalWorld?> world)
+    /// <inheritdoc cref="SavedLogins.ResumeOwner"/>
+    private static (string Market, string? Token)? ResumeOwner(Task<LocalWorld?> world)
     {
         // The world may be damaged. It then waits until the player has answered a question, which only this thread can show.
         while (!world.Wait(TimeSpan.FromMilliseconds(10)))
             OfferCopy();
-        return world.Result?.ResumeLastPlayer();
+        return world.Result?.ResumeOwner();
     }
 
     private static async Task<LocalWorld?> StartWorld(AppOptions options, WorldDoor door)

@@ -163,16 +163,21 @@ public sealed class LocalWorld : IAsyncDisposable
     public string IssueLoginToken(int playerId) => database.Transact(() => sessions.OpenMarketSession(playerId));
 
     /// <summary>
-    /// Logs in the last player again, for a client that has lost its saved login. A guest could not do so alone: the lost
+    /// Remembers the account that has logged in from the program in which this world runs. <see cref="ResumeOwner"/> needs it.
+    /// </summary>
+    public void MarkAsOwner(int playerId) => database.Transact(() => accounts.MarkAsOwner(playerId));
+
+    /// <summary>
+    /// Logs in the owner of this world again, for a client that has lost its saved login. A guest could not do so alone: the lost
     /// password was made up by the client.
     /// </summary>
     /// <returns>
-    /// The player's market, and a new session. The session is null if the player has chosen a password, which is then needed.
-    /// Everything is null if nobody has a city yet.
+    /// The player's market, and a new session. The session is null if the player has chosen a password, which is then needed, or
+    /// if the guest may be somebody else who has joined this world. Everything is null if nobody has a city yet.
     /// </returns>
-    public (string Market, string? Token)? ResumeLastPlayer() => database.Transact<(string, string?)?>(() =>
-        accounts.FindLastPlayer() is { } player
-            ? (player.Market, player.IsGuest ? sessions.OpenMarketSession(player.Id) : null)
+    public (string Market, string? Token)? ResumeOwner() => database.Transact<(string, string?)?>(() =>
+        accounts.FindOwner() is var (player, isCertain)
+            ? (player.Market, player.IsGuest && isCertain ? sessions.OpenMarketSession(player.Id) : null)
             : null);
 
     /// <summary>Translates a message of the program into German. A message without a translation stays English.</summary>

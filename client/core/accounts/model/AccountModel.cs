@@ -178,6 +178,7 @@ public sealed class AccountModel(
     public void SetAccountId(int id)
     {
         PlayerPrefsHelper.SetInt(Key(LAST_LOGIN_USER_ID), id);
+        Stage.Current.Get<SavedLogins>().MarkAsOwner?.Invoke(id);
         userIdChanged.Fire(id);
     }
 

@@ -11,10 +11,15 @@ public sealed class SavedLogins
     private string server = "";
 
     /// <summary>
-    /// Asks the built-in server who has played last. The answer has the market of the player's account, and a new session. The
-    /// session is null if the player has to log in by name and password. Null if the server has no saved world.
+    /// Asks the built-in server for the account that <see cref="MarkAsOwner"/> has named. The answer has the account's market and a
+    /// new session. The session is null if the player has to log in by name and password. Null if the server has no saved world.
     /// </summary>
-    public Func<(string Market, string? Token)?>? FindLastPlayer { get; set; }
+    public Func<(string Market, string? Token)?>? ResumeOwner { get; set; }
+
+    /// <summary>
+    /// Tells the built-in server the id of the account that this program has logged in to. Null if another server is used.
+    /// </summary>
+    public Action<int>? MarkAsOwner { get; set; }
 
     public string KeyOf(string key) => server == "" ? key : $"{key} {server}";
 
@@ -55,7 +60,7 @@ public sealed class SavedLogins
     /// <returns>Whether the server knows the player. The player may still have to log in.</returns>
     public bool TryRestore()
     {
-        if (PlayerPrefsHelper.GetBool(KeyOf(AccountModel.MANUAL_LOGOUT)) || FindLastPlayer?.Invoke() is not var (market, token))
+        if (PlayerPrefsHelper.GetBool(KeyOf(AccountModel.MANUAL_LOGOUT)) || ResumeOwner?.Invoke() is not var (market, token))
             return false;
         PlayerPrefsHelper.SetString(KeyOf(AccountModel.LAST_LOGIN_MARKET_ID), market);
         if (token is not null)
