@@ -15,6 +15,17 @@ public sealed class FirstScreen(
 
     public void Open()
     {
+        // Only a saved password can help a player without a session. The system may ask the player before it reveals the password.
+        var unlocking = account.HasExistingSession() ? Task.CompletedTask : CredentialStore.Current.Unlock();
+        var mainThread = MainThreadQueueService.Instance;
+        if (unlocking.IsCompleted)
+            Choose();
+        else
+            unlocking.ContinueWith(_ => mainThread?.Queue(Choose), TaskScheduler.Default);
+    }
+
+    private void Choose()
+    {
         var wasRestored = !account.HasExistingSession() && Stage.Current.Get<SavedLogins>().TryRestore();
         if (wasRestored)
             market.SelectThatOfSession();

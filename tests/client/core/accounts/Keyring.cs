@@ -24,6 +24,7 @@ internal sealed class Keyring : ISecretVault
     public byte[] Read()
     {
         ReadCount++;
+        Answered?.Wait(Patience);
         return IsLocked || IsUnreadable ? throw new IOException("Locked.") : stored!;
     }
 

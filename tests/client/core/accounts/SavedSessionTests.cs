@@ -77,6 +77,24 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
+    public void The_game_goes_on_while_a_keyring_asks_for_its_password()
+    {
+        var keyring = new Keyring();
+        using var player = Player.Registered(keyring);
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Reach(GameStateId.Login);
+
+        using var answered = new ManualResetEventSlim();
+        keyring.Answered = answered;
+        player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
+        Assert.Equal(GameStateId.Unknown, player.Client.State);
+
+        answered.Set();
+        player.Reach(GameStateId.Login);
+        Assert.Equal(Player.Password, player.Account.GetPassword());
+    }
+
+    [Fact]
     public void A_guest_whose_first_session_left_nothing_but_its_key_comes_home()
     {
         using var player = Player.Guest();
@@ -99,9 +117,14 @@ public sealed class SavedSessionTests
     {
         using var player = Player.Guest();
         var id = player.Client.Get<IOwnPlayerModelDataProvider>().Id;
-        player.Client.Restart(client => Lose(client, files));
+        int? owner = null;
+        player.Client.Restart(client =>
+        {
+            Lose(client, files);
+            client.Stage.Get<SavedLogins>().MarkAsOwner = account => owner = account;
+        });
         player.Reach(GameStateId.City);
-        Assert.Equal(id, player.Client.Get<IOwnPlayerModelDataProvider>().Id);
+        Assert.Equal((id, id), (player.Client.Get<IOwnPlayerModelDataProvider>().Id, owner));
     }
 
     [Fact]
@@ -379,7 +402,7 @@ public sealed class SavedSessionTests
         var folder = new DirectoryInfo(client.Stage.DataFolder);
         foreach (var file in files.SelectMany(name => folder.GetFiles(name, SearchOption.AllDirectories)))
             file.Delete();
-        client.Stage.Get<SavedLogins>().FindLastPlayer = client.World.ResumeLastPlayer;
+        client.Stage.Get<SavedLogins>().ResumeOwner = client.World.ResumeOwner;
     }
 
     private static void CutOff(TestClient client, string name)

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
@@ -13,6 +14,10 @@ public sealed class LoginGameState(
         yield return base.Load();
         closeAllDialogs.Execute();
         checkVersion.Execute(market.GetSelectedMarket());
+
+        // The login screen shows the saved password.
+        var unlocking = CredentialStore.Current.Unlock();
+        yield return new WaitUntil(() => unlocking.IsCompleted);
         yield return SceneLoadUtil.LoadSceneAsync(SceneNames.Login, SceneLoadMode.Single);
     }
 
