@@ -15,17 +15,6 @@ public sealed class FirstScreen(
 
     public void Open()
     {
-        // Only a saved password can help a player without a session. The system may ask the player before it reveals the password.
-        var unlocking = account.HasExistingSession() ? Task.CompletedTask : CredentialStore.Current.Unlock();
-        var mainThread = MainThreadQueueService.Instance;
-        if (unlocking.IsCompleted)
-            Choose();
-        else
-            unlocking.ContinueWith(_ => mainThread?.Queue(Choose), TaskScheduler.Default);
-    }
-
-    private void Choose()
-    {
         var wasRestored = !account.HasExistingSession() && Stage.Current.Get<SavedLogins>().TryRestore();
         if (wasRestored)
             market.SelectThatOfSession();
@@ -36,14 +25,28 @@ public sealed class FirstScreen(
         var isSessionEnough = wasRestored || !preferences.WereFound;
         var canContinue = account.HasExistingSession()
             && (isSessionEnough || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));
-        // `CredentialStore.WereLost` is only correct after `HasExistingSession` has loaded the saved credentials.
-        mustTellOfLostLogin = preferences.WereLost || CredentialStore.Current.WereLost
-            || (wasRestored && !account.IsAllLoginDataSaved());
-        gameStateMachine.GotoState(
-            account.IsAdminLogin() ? GameStateId.AdminLogin
-            : canContinue ? GameStateId.AutomaticLogin
-            : mustTellOfLostLogin || account.IsAllLoginDataSaved() ? GameStateId.Login
-            : GameStateId.RaceSelection);
+        mustTellOfLostLogin = preferences.WereLost || CredentialStore.Current.WereLost;
+        if (account.IsAdminLogin() || canContinue)
+        {
+            gameStateMachine.GotoState(account.IsAdminLogin() ? GameStateId.AdminLogin : GameStateId.AutomaticLogin);
+            return;
+        }
+
+        // The next screen depends on the saved password, for which a locked keyring first asks the player.
+        var unlocking = CredentialStore.Current.Unlock();
+        var mainThread = MainThreadQueueService.Instance;
+        if (unlocking.IsCompleted)
+            OpenWithoutSession(wasRestored);
+        else
+            unlocking.ContinueWith(_ => mainThread?.Queue(() => OpenWithoutSession(wasRestored)), TaskScheduler.Default);
+    }
+
+    private void OpenWithoutSession(bool wasRestored)
+    {
+        // `CredentialStore.WereLost` is only correct after the saved password has been read.
+        var isLoginSaved = account.IsAllLoginDataSaved();
+        mustTellOfLostLogin |= CredentialStore.Current.WereLost || (wasRestored && !isLoginSaved);
+        gameStateMachine.GotoState(mustTellOfLostLogin || isLoginSaved ? GameStateId.Login : GameStateId.RaceSelection);
     }
 
     private void TellOfLostLogin(GameStateId state)

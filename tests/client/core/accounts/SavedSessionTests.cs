@@ -76,8 +76,10 @@ public sealed class SavedSessionTests
         Assert.Equal(Player.Name, player.Account.GetAccountName());
     }
 
-    [Fact]
-    public void The_game_goes_on_while_a_keyring_asks_for_its_password()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_player_who_has_logged_out_sees_the_login_screen_once_the_keyring_was_asked(bool isUnlocked)
     {
         var keyring = new Keyring();
         using var player = Player.Registered(keyring);
@@ -86,12 +88,14 @@ public sealed class SavedSessionTests
 
         using var answered = new ManualResetEventSlim();
         keyring.Answered = answered;
+        keyring.IsLocked = !isUnlocked;
         player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
+        player.Client.Host.RunFrames(10);
         Assert.Equal(GameStateId.Unknown, player.Client.State);
 
         answered.Set();
         player.Reach(GameStateId.Login);
-        Assert.Equal(Player.Password, player.Account.GetPassword());
+        Assert.Equal((Player.Name, isUnlocked), (player.Account.GetAccountName(), player.Account.IsAllLoginDataSaved()));
     }
 
     [Fact]
