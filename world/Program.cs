@@ -22,7 +22,7 @@ internal static class Program
             return Pack(folder, address);
         if (ReadOptions(arguments) is not { } options)
         {
-            Console.Error.WriteLine(Usage);
+            WriteLine(Console.Error, Usage);
             return 2;
         }
 
@@ -33,14 +33,14 @@ internal static class Program
         try
         {
             await using var world = await StartAsync(options);
-            Console.WriteLine($"The world listens on {world.Address}");
-            Console.WriteLine($"Its data lies in {options.DataFolder}");
+            WriteLine(Console.Out, $"The world listens on {world.Address}");
+            WriteLine(Console.Out, $"Its data lies in {options.DataFolder}");
             await interrupted.Task;
             return 0;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(failure.Message);
+            WriteLine(Console.Error, failure.Message);
             return 1;
         }
     }
@@ -74,17 +74,17 @@ internal static class Program
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
         {
-            Console.Error.WriteLine(failure.Message);
+            WriteLine(Console.Error, failure.Message);
             return 1;
         }
     }
 
     // The terminal may have been closed, or its output may go to a file on a full disk. The world runs on without it.
-    private static void Report(Exception failure)
+    private static void WriteLine(TextWriter console, string line)
     {
         try
         {
-            Console.Error.WriteLine(failure);
+            console.WriteLine(line);
         }
         catch (Exception unwritable) when (unwritable is IOException or UnauthorizedAccessException)
         {
@@ -103,7 +103,7 @@ internal static class Program
             DataFolder = WorldOptions.UserDataFolder,
             PauseBetweenEvents = TimeSpan.FromMinutes(1),
             IntroductionsADay = 2,
-            OnFailure = Report,
+            OnFailure = failure => WriteLine(Console.Error, $"{failure}"),
         };
         foreach (var pair in arguments.Chunk(2))
         {

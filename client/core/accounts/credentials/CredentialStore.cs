@@ -32,10 +32,11 @@ public sealed class CredentialStore
     public bool WereLost => folder.WasLost || system is { WasLost: true };
 
     /// <summary>
-    /// Reads the operating system's storage on a worker thread. Wait for this task before the first <see cref="Get"/> of a secret
-    /// that the player has typed: a locked storage asks for its password, and the game should not stand still meanwhile.
+    /// Reads the operating system's storage on a worker thread, if the secret may be there. Wait for this task before
+    /// <see cref="Get"/>: a locked storage asks the player for its password, and the game should not stand still meanwhile.
     /// </summary>
-    public Task Unlock() => system is { IsInUse: true } target ? Task.Run(() => target.Find("")) : Task.CompletedTask;
+    public Task Unlock(string key) =>
+        folder.Find(key) is null && system is { IsInUse: true } target ? Task.Run(() => target.Find(key)) : Task.CompletedTask;
 
     /// <summary>
     /// Returns an empty text if no secret is saved. If an older version saved the secret in the preferences, moves it to this

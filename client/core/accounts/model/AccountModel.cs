@@ -9,6 +9,8 @@ public interface IAccountModelGetter
 
     string GetPassword();
 
+    Task UnlockPassword();
+
     string GetLoginToken();
 
     string GetMasterSessionToken();
@@ -102,6 +104,8 @@ public sealed class AccountModel(
     public string GetAccountName() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_USERNAME));
 
     public string GetPassword() => Secrets.Get(Key(LAST_LOGIN_PASSWORD));
+
+    public Task UnlockPassword() => Secrets.Unlock(Key(LAST_LOGIN_PASSWORD));
 
     public string GetLoginToken() => Secrets.Get(Key(LAST_LOGIN_TOKEN));
 

@@ -14,6 +14,8 @@ public sealed class AccountModelDataProvider(
 
     public string GetPassword() => account.GetPassword();
 
+    public Task UnlockPassword() => account.UnlockPassword();
+
     public bool CanRegister() => IsGuest() && !IsSignedInElsewhere;
 
     public bool CanChangeMail() => !IsGuest() && !IsSignedInElsewhere;

@@ -33,7 +33,7 @@ public sealed class FirstScreen(
         }
 
         // The next screen depends on the saved password, for which a locked keyring first asks the player.
-        var unlocking = CredentialStore.Current.Unlock();
+        var unlocking = account.UnlockPassword();
         var mainThread = MainThreadQueueService.Instance;
         if (unlocking.IsCompleted)
             OpenWithoutSession(wasRestored);

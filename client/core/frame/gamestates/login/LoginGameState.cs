@@ -1,12 +1,12 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>Replaces all scenes with the login screens.</summary>
 public sealed class LoginGameState(
-    CloseAllDialogsNonAnimatedCommand closeAllDialogs, CheckVersionCommand checkVersion, IMarketModelDataProvider market)
+    CloseAllDialogsNonAnimatedCommand closeAllDialogs, CheckVersionCommand checkVersion, IMarketModelDataProvider market,
+    IAccountModelDataProvider account)
     : AbstractLoginGameState(GameStateId.Login)
 {
     public override IEnumerator Load()
@@ -16,7 +16,7 @@ public sealed class LoginGameState(
         checkVersion.Execute(market.GetSelectedMarket());
 
         // The login screen shows the saved password.
-        var unlocking = CredentialStore.Current.Unlock();
+        var unlocking = account.UnlockPassword();
         yield return new WaitUntil(() => unlocking.IsCompleted);
         yield return SceneLoadUtil.LoadSceneAsync(SceneNames.Login, SceneLoadMode.Single);
     }
