@@ -11,8 +11,9 @@ public sealed class SavedLogins
     private string server = "";
 
     /// <summary>
-    /// Asks the built-in server for the account that <see cref="MarkAsOwner"/> has named. The answer has the account's market and a
-    /// new session. The session is null if the player has to log in by name and password. Null if the server has no saved world.
+    /// Asks the built-in server for the account that <see cref="MarkAsOwner"/> has named. The answer has the account's market and
+    /// a new session. The session is null if the player has to log in by name and password. The whole answer is null if the
+    /// server has no saved city.
     /// </summary>
     public Func<(string Market, string? Token)?>? ResumeOwner { get; set; }
 
