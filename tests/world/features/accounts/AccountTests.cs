@@ -35,8 +35,8 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
 
         World.MarkAsOwner(owner.Guest.playerId);
         var again = new MobileMasterReLoginRequestVO { mid = World.ResumeOwner()?.Token };
-        Assert.Equal(
-            owner.Guest.playerId, Assert.IsType<MobileMasterLoginResponseVO>(await friend.MasterAsync("re-login", again)).playerId);
+        var login = Assert.IsType<MobileMasterLoginResponseVO>(await friend.MasterAsync("re-login", again));
+        Assert.Equal(owner.Guest.playerId, login.playerId);
     }
 
     [Fact]
