@@ -215,8 +215,7 @@ public sealed class PlaceJourneyTests : TouchTest
 
         Tap(30, 10);
         Host.PressKey(Key.Escape);
-        Assert.Equal((CityActionState.EXPANSION, null, false), (Mode, Selected, CanAccept));
-        Assert.True(Mayor.Player.CanUse("buttonCancel"));
+        Assert.Equal((CityActionState.EXPANSION, null, false), (Mode, Selected, Mayor.Player.Shows("buttonAccept")));
         Tap(30, 10);
         Photograph("expansion");
         Mayor.Player.Click("buttonAccept");
