@@ -10,16 +10,21 @@ public sealed class BrokenShardsMediator : SceneObjectWithSignalSubscriber
 
     [Inject] private readonly IResourceModelDataProvider resources = null!;
 
-    public void ShowForgeBrokenShardsAnimation() => animator.PlayTrigger(this, "GlowTrigger");
+    public void ShowForgeBrokenShardsAnimation() => Glow();
 
     protected override void OnStart() => Show(animated: false);
 
     [Inject]
     private void Initialize(ResourcesUpdateSignal resourcesUpdated) => Subscribe(resourcesUpdated, changed =>
     {
-        if (changed.Contains(ResourceType.BROKEN_SHARDS))
-            Show(animated: true);
+        if (!changed.Contains(ResourceType.BROKEN_SHARDS))
+            return;
+        Show(animated: true);
+        if (resources.GetResourceByType(ResourceType.BROKEN_SHARDS) is > 0 and < AncientWonderConstants.MAX_BROKEN_SHARDS)
+            Glow();
     });
+
+    private void Glow() => animator.PlayTrigger(this, "GlowTrigger");
 
     private void Show(bool animated)
     {
