@@ -2,8 +2,13 @@ namespace Tessary.World.Features;
 
 internal static class InventoryService
 {
-    public static void GetItems(Turn turn, RequestInventoryServiceGetItems _) =>
+    public static void GetItems(Turn turn, RequestInventoryServiceGetItems _)
+    {
+        // The client's first request comes while the game is loading. All others come when the player opens the inventory.
+        if (turn.City.IsEntered)
+            turn.City.InventorySeen = turn.Now;
         turn.Responses.Add(InventoryFeature.Describe(turn));
+    }
 
     public static CityMapEntityVO PlaceBuilding(Turn turn, RequestInventoryServicePlaceBuilding request)
     {
