@@ -11,12 +11,6 @@ internal static class CashShopService
                 type = "NORMAL", tabTitle = "Diamonds", windowTitle = "They hasten everything", saleName = "Bonus of the week",
                 products = [.. Pack.Diamond.Select(pack => Describe(turn, pack, pack.Rewards.Length > 0 ? "bundle" : "premium"))],
             },
-            new()
-            {
-                type = "PACKAGES", tabTitle = "Chests", windowTitle = "For a few days only",
-                saleName = "Chests for a few days", remainingTime = Sales.SecondsLeft(turn.City, Sales.Chests),
-                products = [.. Pack.Packages.Select(pack => Describe(turn, pack, "package"))],
-            },
             .. Sales.SecondsLeft(turn.City, SeasonPass.Offer) is > 0 and var left
                 ? (CashShopProductGroupVO[])
                 [
@@ -28,6 +22,14 @@ internal static class CashShopService
                     },
                 ]
                 : [],
+
+            // The client adds the daily gift to the last group.
+            new()
+            {
+                type = "PACKAGES", tabTitle = "Chests and Gift", windowTitle = "For a few days only",
+                saleName = "Chests for a few days", remainingTime = Sales.SecondsLeft(turn.City, Sales.Chests),
+                products = [.. Pack.Packages.Select(pack => Describe(turn, pack, "package"))],
+            },
         ],
     };
 
