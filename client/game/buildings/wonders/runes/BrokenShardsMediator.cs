@@ -2,7 +2,10 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 
-/// <summary>Shows the player's broken shards. They glow as soon as there are enough of them to make a rune.</summary>
+/// <summary>
+/// Shows the player's broken shards. They glow for a moment when the player gains one, and all the time while there are enough of
+/// them to make a rune.
+/// </summary>
 public sealed class BrokenShardsMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly BrokenShardView[] brokenShardViews = [];
