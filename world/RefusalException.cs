@@ -5,8 +5,7 @@ internal class RefusalException(string title, string message, int code = 0, Exce
 {
     public const int SessionExpired = 401;
     public const int InvalidPosition = 3000;
-    public const int EmailRejected = 5003;
-    public const int PasswordRejected = 5004;
+    public const int RegistrationRejected = 5003;
     public const int SpireTurnOver = 8007;
 
     /// <summary>
