@@ -5,8 +5,8 @@ using Tessary.Client.Core.Communication;
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
 /// <summary>
-/// Reports one kind of event to the selected master server. The player sees no errors. If the previous report is still being
-/// sent, the new event is dropped.
+/// Reports one kind of event to the master server that was selected when the controller was created. The player sees no errors.
+/// If the previous report is still being sent, the new event is dropped.
 /// </summary>
 public abstract class AbstractMasterTrackingController(string trackingName, string endpoint)
     : HttpRequestResponseController<SuccessVO, Market, object?>(CallOf(trackingName, endpoint))
@@ -14,17 +14,13 @@ public abstract class AbstractMasterTrackingController(string trackingName, stri
     private static readonly BaseBackendRequestSettings TrackToMasterSettings =
         new(timeout: TimeSpan.FromSeconds(30), shouldShowFatalPopup: false, shouldShowSoftExceptionPopup: false);
 
-    private IMarketModelDataProvider markets = null!;
+    private Market market = null!;
 
     public override void OnSuccess(SuccessVO responseVO, Market server, object? param)
     {
     }
 
-    protected void TrackToMaster(AbstractVO request)
-    {
-        if (markets.GetSelectedMarket() is { } market)
-            SendHttpRequest(request, market, null, TrackToMasterSettings);
-    }
+    protected void TrackToMaster(AbstractVO request) => SendHttpRequest(request, market, null, TrackToMasterSettings);
 
     private static PreLoginCall CallOf(string trackingName, string endpoint)
     {
@@ -33,5 +29,5 @@ public abstract class AbstractMasterTrackingController(string trackingName, stri
     }
 
     [Inject]
-    private void Initialize(IMarketModelDataProvider marketModel) => markets = marketModel;
+    private void Initialize(IMarketModelDataProvider markets) => market = markets.GetSelectedMarket();
 }
