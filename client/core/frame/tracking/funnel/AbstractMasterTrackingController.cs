@@ -14,13 +14,17 @@ public abstract class AbstractMasterTrackingController(string trackingName, stri
     private static readonly BaseBackendRequestSettings TrackToMasterSettings =
         new(timeout: TimeSpan.FromSeconds(30), shouldShowFatalPopup: false, shouldShowSoftExceptionPopup: false);
 
-    private Market market = null!;
+    private Market? market;
 
     public override void OnSuccess(SuccessVO responseVO, Market server, object? param)
     {
     }
 
-    protected void TrackToMaster(AbstractVO request) => SendHttpRequest(request, market, null, TrackToMasterSettings);
+    protected void TrackToMaster(AbstractVO request)
+    {
+        if (market is not null)
+            SendHttpRequest(request, market, null, TrackToMasterSettings);
+    }
 
     private static PreLoginCall CallOf(string trackingName, string endpoint)
     {
