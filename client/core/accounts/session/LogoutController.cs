@@ -14,9 +14,7 @@ public abstract class LogoutController(PreLoginCall call)
     private static readonly BaseBackendRequestSettings LOGOUT_SETTINGS =
         new(numberOfSilentRetries: 0, shouldShowFatalPopup: false, shouldShowSoftExceptionPopup: false);
 
-    [Inject] private readonly OpenGenericErrorPopupCommand openErrorPopup = null!;
-
-    private string? refusal;
+    [Inject] private readonly FailureNotice notice = null!;
 
     public sealed override void OnSuccess(MobileLogoutResponseVO responseVO, IServer server, Action param)
     {
@@ -26,26 +24,10 @@ public abstract class LogoutController(PreLoginCall call)
 
     protected sealed override void OnGaveUp(IError error, Action param)
     {
-        if (error is not ClientExceptionError)
-            return;
-        refusal = error.GetUserMessage();
-        // On the way to the login screen, the popup must wait, because that screen closes all windows when it opens.
-        if (CurrentGameStateId == GameStateId.Login)
-            ShowRefusal();
+        if (error is ClientExceptionError)
+            notice.Show(error.GetUserMessage());
     }
 
     protected void LogOut(AbstractVO request, IServer server, Action onTracked) =>
         SendHttpRequest(request, server, onTracked, LOGOUT_SETTINGS);
-
-    [Inject]
-    private void Listen(GameStateChangedSignal stateChanged) => stateChanged.Listen(_ => ShowRefusal());
-
-    private void ShowRefusal()
-    {
-        if (refusal is null)
-            return;
-        openErrorPopup.Execute(
-            new SoftExceptionErrorPopupConfiguration(this._("Sorry, an error has occurred!"), refusal));
-        refusal = null;
-    }
 }
