@@ -27,14 +27,14 @@ RIVER = [(551, 0), (575, 40), (544, 73), (501, 94), (464, 124), (454, 167), (490
          (551, 1391), (551, 1440)]
 
 # The middles and radii of ponds. The first pond lies in the river.
-PONDS = (479, 566, 36, 22), (42, 326, 28, 16), (1284, 1046, 28, 16), (982, 671, 27, 13), (154, 671, 26, 13), (1392, 183, 25, 12)
+PONDS = (479, 566, 36, 22), (42, 326, 28, 16), (1284, 1046, 28, 16), (982, 671, 27, 13), (154, 671, 26, 13), (249, 1166, 25, 12)
 
 # Landmarks and their sizes. They stand below goods, away from roads and from the edges of cells.
 LANDMARKS = [
-    (361, 310, 'Z_Humans_WorkerHut_1', 0.26), (357, 542, 'Z_Humans_WorkerHut_2', 0.26),
+    (361, 310, 'Z_Humans_WorkerHut_1', 0.26), (365, 538, 'Z_Humans_WorkerHut_2', 0.26),
     (1500, 1404, 'Z_Humans_WorkerHut_1', 0.26), (771, 542, 'Z_Elves_WorkerHut_1', 0.26),
-    (1522, 686, 'Z_Elves_WorkerHut_2', 0.26), (564, 902, 'Z_Elves_WorkerHut_1', 0.26),
-    (982, 1390, 'A_Evt_Wishing_Well_1', 0.3), (73, 1042, 'A_Evt_Wishing_Well_1', 0.3), (1092, 182, 'A_Humans_Statue_1', 0.3),
+    (572, 178, 'Z_Elves_WorkerHut_2', 0.26), (564, 902, 'Z_Elves_WorkerHut_1', 0.26),
+    (982, 1390, 'A_Evt_Wishing_Well_1', 0.3), (775, 1030, 'A_Evt_Wishing_Well_1', 0.3), (1092, 182, 'A_Humans_Statue_1', 0.3),
     (280, 1404, 'A_Humans_Statue_1_h', 0.3), (978, 902, 'A_Elves_Signpost_1_c', 0.3), (1299, 542, 'A_Elves_Moonwell_1', 0.3),
 ]
 
