@@ -16,9 +16,9 @@ public sealed class GiftJourneyTests : IDisposable
     [Fact]
     public void The_gift_of_the_day_waits_on_the_last_card_of_the_shop()
     {
-        mayor.CloseGreetings();
         mayor.Wait(86_400);
         mayor.Player.Until(() => !mayor.Get<IGiftModelDataProvider>().IsGiftCollected());
+        mayor.CloseGreetings();
 
         // From the second time on, the shop shows its goods before the store has answered, because their prices are known.
         mayor.Player.Click("premium");
