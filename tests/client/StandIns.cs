@@ -11,7 +11,7 @@ public static class StandIns
 
     public static object Of(Type contract) => DispatchProxy.Create(contract, typeof(Neutral));
 
-    // Not sealed: the generated classes derive from it.
+    // The generated classes derive from this class, so it cannot be sealed.
     private class Neutral : DispatchProxy
     {
         protected override object? Invoke(MethodInfo? method, object?[]? arguments)

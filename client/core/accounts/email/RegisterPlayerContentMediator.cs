@@ -32,9 +32,7 @@ public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMedi
 
     protected override void OnSoftGameException(int code)
     {
-        // Despite its name, `PLAYER_CHANGE_EMAIL_FAILED` means that the server refuses the password.
-        if (code is not (SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED
-            or SoftGameExceptionCodes.PLAYER_CHANGE_EMAIL_FAILED))
+        if (code != SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED)
             return;
         isRegistering = false;
         SwitchTo(WindowState.EmailState);
