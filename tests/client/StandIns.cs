@@ -27,6 +27,8 @@ public static class StandIns
                 return null;
             if (type == typeof(string))
                 return "";
+            if (type == typeof(Task))
+                return Task.CompletedTask;
             if (type.IsValueType)
                 return Activator.CreateInstance(type);
             if (type.IsArray)
