@@ -96,7 +96,7 @@ public sealed class IntegerNumberInputView : Component
         }
 
         var before = currentValue;
-        currentValue = (int)(wanted < MinimumValue ? MinimumValue : Math.Min(wanted, MaximumValue));
+        currentValue = (int)Math.Max(MinimumValue, Math.Min(wanted, MaximumValue));
         inputField.Text = currentValue.ToString(CultureInfo.InvariantCulture);
         Enable(minusButton, currentValue != MinimumValue);
         Enable(plusButton, currentValue != MaximumValue);
