@@ -183,7 +183,7 @@ public sealed class VideoAdController(
     {
         manipulator.SetAvailableVideoAdFeatures(features);
         if (videoAds.GetLowestRemainingTime() is { } reset)
-            countDownTimer.Start(reset.GetRemainingWholeSeconds(), null, RequestFeatures);
+            countDownTimer.Start(reset, null, RequestFeatures);
     }
 
     private void OpenAdNotAvailablePopup() =>

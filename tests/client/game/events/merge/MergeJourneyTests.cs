@@ -126,6 +126,35 @@ public sealed class MergeJourneyTests : IDisposable
     }
 
     [Fact]
+    public void The_next_order_comes_when_the_wait_after_a_declined_one_is_over()
+    {
+        OpenBoard();
+        var order = Client.Stage.Scenes.FindAll<MergeGameOrderView>()
+            .First(view => !Button(view, "completeButton").IsActiveAndEnabled);
+        var decline = order.Node.Named("deleteButton");
+        Client.Host.Click(decline);
+        Client.RunUntil(() => !decline.ActiveSelf);
+
+        mayor.Wait(MergeBoards.Cooldown - 3);
+        Client.RunUntil(() => decline.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_board_whose_answer_was_lost_is_asked_for_again()
+    {
+        const string Overview = "MergeEventService.getOverview";
+        OpenBoard();
+        var asked = mayor.Faults.Seen(Overview);
+        mayor.Faults.Refuse(Overview, 500);
+        Client.Get<RequestMergeEventOverviewCommand>().Execute();
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.RetryErrorPopup));
+
+        Client.Get<RequestMergeEventOverviewCommand>().Execute();
+
+        Client.RunUntil(() => mayor.Faults.Seen(Overview) == asked + 2);
+    }
+
+    [Fact]
     public void Nobody_orders_anything_until_the_world_says_so()
     {
         Client.RunUntil(() => Client.Get<ICurrencyEventDataProvider>().IsEventActive());
