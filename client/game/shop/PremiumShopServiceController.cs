@@ -145,6 +145,9 @@ public sealed class PremiumShopServiceController(
     {
         switch (shop.CurrentState)
         {
+            case ShopStates.NotInitialized:
+                shop.Initialize(callbacks);
+                break;
             case ShopStates.Initialized or ShopStates.Disconnected:
                 Connect();
                 break;
