@@ -89,6 +89,26 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task Troops_that_were_lost_elsewhere_between_two_waves_do_not_fight_the_next()
+    {
+        var player = await ClimberAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var unit = Units.Of(turn.City.People)[0];
+            var size = Recruits.SquadSizeOf(turn.City, unit);
+            turn.City.Stock.Add(unit.BaseName, 10 * size);
+            (turn.City.Climb!.Level, turn.City.Climb.Point) = (1, 19);
+            var result = SpireFights.Begin(
+                turn, 19, [.. Enumerable.Repeat(new UnitSquadVO { unitTypeId = unit.Id, size = size }, 5)]);
+            turn.City.Stock.Add(unit.BaseName, 2 - turn.City.Stock[unit.BaseName]);
+
+            var next = SpireFights.GoOn(turn, result.battleId);
+
+            Assert.Equal(2, next.state.unitsOrder.Where(each => each.teamFlag == 1).Sum(each => each.startAmountOfUnits));
+        });
+    }
+
+    [Fact]
     public async Task A_gate_takes_its_time_and_the_last_of_a_level_waits_for_forgotten_chests()
     {
         var player = await ClimberAsync();
