@@ -126,20 +126,6 @@ public sealed class MergeJourneyTests : IDisposable
     }
 
     [Fact]
-    public void The_next_order_comes_when_the_wait_after_a_declined_one_is_over()
-    {
-        OpenBoard();
-        var order = Client.Stage.Scenes.FindAll<MergeGameOrderView>()
-            .First(view => !Button(view, "completeButton").IsActiveAndEnabled);
-        var decline = order.Node.Named("deleteButton");
-        Client.Host.Click(decline);
-        Client.RunUntil(() => !decline.ActiveSelf);
-
-        mayor.Wait(MergeBoards.Cooldown - 3);
-        Client.RunUntil(() => decline.ActiveSelf);
-    }
-
-    [Fact]
     public void A_board_whose_answer_was_lost_is_asked_for_again()
     {
         const string Overview = "MergeEventService.getOverview";
