@@ -79,9 +79,8 @@ public sealed class CraftingJourneyTests : IDisposable
         int Items()
         {
             var count = 0;
-            mayor.Client.World.Visit(
-                mayor.Get<IOwnPlayerModelDataProvider>().Id,
-                turn => count = turn.City.Inventory.Where(item => item.SubType == Item.ToUpperInvariant()).Sum(item => item.Amount));
+            mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+                count = turn.City.Inventory.Single(item => item.SubType == Item.ToUpperInvariant()).Amount);
             return count;
         }
     }
