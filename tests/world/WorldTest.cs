@@ -3,7 +3,10 @@ using Microsoft.Extensions.Time.Testing;
 
 namespace Tessary.World.Tests;
 
-/// <summary>Gives each test a world of its own, whose clock stands still, and fails it if the world itself failed.</summary>
+/// <summary>
+/// Gives each test a world of its own, whose clock stands still until <see cref="Pass"/> moves it on. An exception in the world
+/// fails the test.
+/// </summary>
 public abstract class WorldTest(StartingWorld start, string firstEvent = "theater_zodiac") : IAsyncLifetime
 {
     private readonly ConcurrentQueue<Exception> failures = new();
@@ -51,5 +54,6 @@ public abstract class WorldTest(StartingWorld start, string firstEvent = "theate
         return client;
     }
 
+    /// <summary>Moves the world's clock on by this many seconds.</summary>
     protected void Pass(int seconds) => Clock.Advance(TimeSpan.FromSeconds(seconds));
 }
