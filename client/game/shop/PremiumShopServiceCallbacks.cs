@@ -60,8 +60,10 @@ public sealed class PremiumShopServiceCallbacks(
         Note();
         hideWaitingScreen.Fire();
         StateChanged?.Invoke();
-        if (!IsWindowOpen)
-            shop.CloseShop();
+        if (IsWindowOpen)
+            return;
+        ErrorTracking.Log("CloseShop ShopService");
+        shop.CloseShop();
     }
 
     public void OnShopOpenSessionTrackingIdCreated(string sessionTrackingId)
