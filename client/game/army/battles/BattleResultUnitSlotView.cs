@@ -94,6 +94,11 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 
     private void AnimateHealth(int target, float delay)
     {
+        if (countTween is not null)
+            ErrorTracking.RecordException(
+                "BattleResultAnimatorNotFinishedYet",
+                "AnimateHealth is triggered before the previous animation was finished. "
+                + "receiveDamageTween exists? True unitsNumTween exists? True");
         countTween?.Kill();
         countTween = null;
         isDying = false;
