@@ -116,6 +116,11 @@ public sealed class PremiumShopServiceController(
             shop.Disconnect();
         });
         callbacks.StateChanged += OnStateChanged;
+        Initialize();
+    }
+
+    private void Initialize()
+    {
         ErrorTracking.Log("Initialize Shop service");
         shop.Initialize(callbacks);
     }
@@ -172,7 +177,7 @@ public sealed class PremiumShopServiceController(
         switch (shop.CurrentState)
         {
             case ShopStates.NotInitialized:
-                shop.Initialize(callbacks);
+                Initialize();
                 break;
             case ShopStates.Initialized or ShopStates.Disconnected:
                 Connect();

@@ -74,6 +74,8 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 
     public void ReviveUnits(int aliveUnits, int premiumCost)
     {
+        // The player may heal the squad again while the last healing is still being shown.
+        countTween?.Complete();
         data.HealingCost = premiumCost;
         healButton?.SetCostsInDiamonds(premiumCost);
         AnimateHealth(aliveUnits, sliderAnimationDelay);

@@ -11,17 +11,11 @@ public sealed class TutorialRegistryCategory<T> where T : class
         if (key is null)
             return;
         if (HasKey(key))
-            Log.Warning(
-                $"Could not Register {typeof(T).Name}; Tutorial Object Registry already contains key: {key}");
+            ErrorTracking.Log($"Another {typeof(T).Name} is registered for the tutorial under \"{key}\" already.");
         entries.Add((key, item));
     }
 
-    /// <inheritdoc cref="Register"/>
-    public void Unregister(string? key, T item)
-    {
-        if (key is not null && entries.RemoveAll(entry => entry.Key == key && entry.Item == item) == 0)
-            Log.Warning($"Could not Unregister {typeof(T).Name}; Tutorial Object Registry does not contain key: {key}");
-    }
+    public void Unregister(string? key, T item) => entries.RemoveAll(entry => entry.Key == key && entry.Item == item);
 
     public T? Get(string? key) => entries.Find(entry => entry.Key == key).Item;
 
