@@ -117,15 +117,18 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
         if (target > from)
             healEffect.Play();
         var seconds = (float)Math.Abs(from - target) / Math.Max(data.SquadSize, 1) * totalSliderAnimationDuration;
-        countTween = Tween.To(
-                () => slider.Value,
+        var shown = (float)from;
+        countTween = new Sequence()
+            .Insert(0, Tween.To(
+                () => shown,
                 value =>
                 {
-                    slider.Value = value;
+                    shown = value;
                     ShowAmount((int)MathF.Round(value));
                 },
-                target, seconds)
-            .WithDelay(delay).WithEase(Ease.OutQuad).OnComplete(() => FinishAt(target)).For(this);
+                target, seconds))
+            .Insert(delay, Tween.To(() => slider.Value, value => slider.Value = value, target, seconds))
+            .OnComplete(() => FinishAt(target)).For(this);
     }
 
     private void FinishAt(int amount)

@@ -35,11 +35,8 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
         if (BuildDefines.IsNewUIAutomationActive)
             closeButton.Node.Name = "Close";
 
-        // Hides the headline if it would only repeat the window's title.
         headlineText.Text = data.CustomHeadline ?? this._("Congratulations!");
-        headlineText.Node.SetActive(headlineText.Text != (data.CustomTitle ?? this._("Congratulations!")));
         descriptionText.Text = data.GetRewardText();
-        descriptionText.Alignment = headlineText.Node.ActiveSelf ? Alignment.TopLeft : Alignment.Left;
         SetupMainIcon(data);
         List<IReward> rewards = [.. data.GetRewards()];
         if (data is TechnologyRewardInfo { IsUnlockingAFeature: true, Technology: var technology })

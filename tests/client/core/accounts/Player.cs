@@ -60,6 +60,7 @@ internal sealed class Player(TestClient client) : IDisposable
         player.Until(() => player.Account.GetAccountName() == Name);
         player.Client.Get<RegisterDirectPlayAccountCommand>().Execute(Email, Password, false);
         player.Click("MentorWithBubble_content");
+        CredentialStore.Current.Moving.Wait();
         return player;
     }
 

@@ -24,6 +24,22 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
     }
 
     [Fact]
+    public async Task Only_the_owner_of_the_world_returns_without_a_login()
+    {
+        Assert.Null(World.ResumeOwner());
+        var owner = await NewPlayerAsync();
+        Assert.NotNull(World.ResumeOwner()?.Token);
+
+        var friend = await NewPlayerAsync();
+        Assert.Equal(("en", null), World.ResumeOwner());
+
+        World.MarkAsOwner(owner.Guest.playerId);
+        var again = new MobileMasterReLoginRequestVO { mid = World.ResumeOwner()?.Token };
+        var login = Assert.IsType<MobileMasterLoginResponseVO>(await friend.MasterAsync("re-login", again));
+        Assert.Equal(owner.Guest.playerId, login.playerId);
+    }
+
+    [Fact]
     public async Task A_registration_repeated_after_a_lost_reply_finds_its_account()
     {
         var client = NewClient();

@@ -139,6 +139,21 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task An_upgrade_for_diamonds_pays_out_what_the_building_has_made()
+    {
+        Assert.Equal(4, await SuppliesAfterUpgrade(secondsOfWork: 300) - await SuppliesAfterUpgrade(secondsOfWork: 0));
+
+        async Task<int> SuppliesAfterUpgrade(int secondsOfWork)
+        {
+            var client = await NewPlayerAsync();
+            var workshop = await client.FindAsync("production");
+            Pass(secondsOfWork);
+            return (await client.DoAsync(new RequestCityMapServiceUpgradeBuildingForPremium(workshop.id, workshop.x, workshop.y)))
+                .Stock()["supplies"];
+        }
+    }
+
+    [Fact]
     public async Task Land_must_border_on_the_city_and_be_earned_or_paid_for()
     {
         var client = await NewPlayerAsync();
