@@ -19,9 +19,7 @@ public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMedi
 
     protected override void OnSoftGameException(int code)
     {
-        // Despite its name, `PLAYER_CHANGE_EMAIL_FAILED` means that the server refuses the password.
-        if (code is SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED
-            or SoftGameExceptionCodes.PLAYER_CHANGE_EMAIL_FAILED)
+        if (code == SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED)
             SwitchTo(WindowState.EmailState);
     }
 

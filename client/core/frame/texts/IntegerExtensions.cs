@@ -48,7 +48,7 @@ public static class IntegerExtensions
 
     public static string AsSignedAmount(this int value) => value.ToString("+0;-#");
 
-    public static string AsAmountTimes(this int value) => $"{value.AsFormattedAmount()}x";
+    public static string AsAmountTimes(this int value) => $"{value}x";
 
     public static string AsTimesAmount(this int value) => $"x{value}";
 

@@ -12,7 +12,9 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
     private const int LOAD_IMAGE_MAX_RETRIES = 5;
     private const float LOAD_IMAGE_TIME_OUT = 30;
 
-    /// <param name="onDone">Called after the download, even if a picture could not be loaded.</param>
+    /// <param name="onDone">
+    /// Called after the download, even if a picture could not be loaded. Not called if these pictures are already being loaded.
+    /// </param>
     public void Download(ICrmInterstitial interstitial, Action onDone)
     {
         if (interstitial.IsDownloading)

@@ -62,15 +62,13 @@ public sealed class AccountWindowTests
         Assert.Equal(GameStateId.City, player.Client.State);
     }
 
-    [Theory]
-    [InlineData(5003)]
-    [InlineData(5004)]
-    public void A_refused_registration_returns_to_the_first_step_and_keeps_the_guests_password(int code)
+    [Fact]
+    public void A_refused_registration_returns_to_the_first_step_and_keeps_the_guests_password()
     {
         using var player = Player.Guest();
         var password = player.Account.GetPassword();
         player.Faults.Refuse(
-            "MobileService.convertGuest", new SoftGameExceptionVO { code = code, title = "No", message = "Taken." });
+            "MobileService.convertGuest", new SoftGameExceptionVO { code = 5003, title = "No", message = "Taken." });
         player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.CreatePassword);
         player.Type("emailInput", Player.Email);
         player.Type("passwordInput", Player.Password);

@@ -379,6 +379,19 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
+    public void The_reason_for_a_refused_logout_is_shown()
+    {
+        using var player = Player.Registered();
+        player.Faults.Refuse("mobilegame/logout", Refusal);
+
+        player.Client.Get<ManualLogoutCommand>().Execute();
+
+        player.Reach(GameStateId.Login);
+        player.See(DialogConstants.GenericErrorPopup);
+        Assert.True(player.Reads("Not today."));
+    }
+
+    [Fact]
     public void Whoever_logged_out_finds_the_form_filled_at_the_next_start()
     {
         using var player = Player.Registered();

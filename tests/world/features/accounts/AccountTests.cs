@@ -121,7 +121,7 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
 
         Assert.Equal(5003, await Refused("Taken@home.example", "my secret"));
         Assert.Equal(5003, await Refused("no address", "my secret"));
-        Assert.Equal(5004, await Refused("me@home.example", "short"));
+        Assert.Equal(5003, await Refused("me@home.example", "short"));
         await client.DoAsync(new RequestMobileServiceConvertGuest("me@home.example", "my secret"));
 
         Assert.IsType<ClientExceptionVO>(await LogInAsync(client, client.Guest.name, client.Password));

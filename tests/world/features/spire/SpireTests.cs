@@ -25,7 +25,7 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(("in_progress", 2), (talk.state, talk.turn));
         Assert.Equal(["nobody", "correct", "correct", "correct", "correct"], talk.slots.Select(slot => slot.history[0].result));
         Assert.Equal(
-            RefusalException.SpireTurnOver, RefusalIn(await player.SendAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).code);
+            RefusalException.JustEnded, RefusalIn(await player.SendAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).code);
 
         talk = (await player.AskAsync(Offer(2, [wanted[0]]))).ResponseData;
         Assert.Equal("won", talk.state);

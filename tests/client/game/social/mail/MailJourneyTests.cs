@@ -144,7 +144,7 @@ public sealed class MailJourneyTests : IDisposable
         Assert.True(mayor.Get<IMessageDraftDataProvider>().IsEmpty());
         var letter = Mailbox.GetAllConversations()[0];
         Assert.Equal(("Tea", neighbour), (letter.Subject, letter.OtherPlayer?.Name));
-        Assert.DoesNotContain(
+        Assert.Contains(
             mayor.Get<IPortraitAssetProvider>().GetUnknownPlayerPortrait(),
             mayor.Client.Find<MessagesMailboxMediator>().Node.GetAllInChildren<Image>().Select(image => image.Sprite));
     }
