@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Tessary.Client.Tests;
 
 /// <summary>
-/// Implements any interface with an object that does nothing and returns zero, false, null, empty text or an empty collection.
+/// Implements any interface with an object that does nothing. Its methods return zero, false, null, an empty text or collection,
+/// or a task that is done.
 /// </summary>
 public static class StandIns
 {
@@ -27,6 +28,8 @@ public static class StandIns
                 return null;
             if (type == typeof(string))
                 return "";
+            if (type == typeof(Task))
+                return Task.CompletedTask;
             if (type.IsValueType)
                 return Activator.CreateInstance(type);
             if (type.IsArray)

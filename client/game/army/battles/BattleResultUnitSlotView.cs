@@ -74,6 +74,8 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 
     public void ReviveUnits(int aliveUnits, int premiumCost)
     {
+        // The player may heal the squad again while the last healing is still being shown.
+        countTween?.Complete();
         data.HealingCost = premiumCost;
         healButton?.SetCostsInDiamonds(premiumCost);
         AnimateHealth(aliveUnits, sliderAnimationDelay);
@@ -94,6 +96,11 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 
     private void AnimateHealth(int target, float delay)
     {
+        if (countTween is not null)
+            ErrorTracking.RecordException(
+                "BattleResultAnimatorNotFinishedYet",
+                "AnimateHealth is triggered before the previous animation was finished. "
+                + "receiveDamageTween exists? True unitsNumTween exists? True");
         countTween?.Kill();
         countTween = null;
         isDying = false;

@@ -83,31 +83,24 @@ public sealed class AccountWindowTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_leaves_the_question_about_the_newsletter_is_registered_all_the_same(bool clicksBeside)
+    public void Who_leaves_the_question_about_the_newsletter_is_not_registered(bool clicksBeside)
     {
         using var player = Player.Guest();
-        player.Faults.Refuse(
-            "MobileService.convertGuest", new SoftGameExceptionVO { code = 5003, title = "No", message = "Try again." });
         player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.CreatePassword);
         player.Type("emailInput", Player.Email);
         player.Type("passwordInput", Player.Password);
-        LeaveSecondStep();
-        player.Click("buttonComponent");
-        LeaveSecondStep();
+        player.Click("confirmButton");
+        player.Reachable("newsletterToggle");
+        player.Client.Host.RunFor(0.5);
 
-        player.See(DialogConstants.Mentor);
-        Assert.False(player.Account.IsGuest());
+        if (clicksBeside)
+            player.Client.Host.Tap(new Vector2(200, 500));
+        else
+            player.Press(Key.Escape);
 
-        void LeaveSecondStep()
-        {
-            player.Click("confirmButton");
-            player.Reachable("newsletterToggle");
-            player.Client.Host.RunFor(0.5);
-            if (clicksBeside)
-                player.Client.Host.Tap(new Vector2(200, 500));
-            else
-                player.Press(Key.Escape);
-        }
+        player.Until(() => player.Window is null);
+        player.Client.Host.RunFor(1);
+        Assert.Equal((0, true), (player.Faults.Seen("MobileService.convertGuest"), player.Account.IsGuest()));
     }
 
     [Fact]

@@ -35,6 +35,20 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
+    public void A_password_that_was_typed_once_is_not_asked_for_again_when_the_session_expires()
+    {
+        using var player = Player.AtLoginForm();
+        player.LogIn();
+        player.Click("selectWorldButton");
+        player.Reach(GameStateId.City);
+        player.Client.World.ExpireSessions(marketsToo: true);
+
+        player.Client.Restart();
+
+        player.Reach(GameStateId.City);
+    }
+
+    [Fact]
     public void No_damaged_file_costs_a_guest_the_city()
     {
         using var player = Player.Guest();

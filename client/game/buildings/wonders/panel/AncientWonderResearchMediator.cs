@@ -75,6 +75,8 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     {
         ancientWonderEntity = entity;
         researchPhase = phase;
+        ErrorTracking.Log(
+            $"Assigned phase of type {phase.GetType().Name} to AW {AncientWonderEntityConfig?.BaseEntityName ?? "NULL"}");
         playerId = receivingPlayerId;
         ancientWonderSpendRuneShardMediator.UpdateData(playerId, phase, AncientWonderEntityConfig!);
         ancientWonderAvailableRunesMediator.UpdateShardType(phase.ShardResourceType);

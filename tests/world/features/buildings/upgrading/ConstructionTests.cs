@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 /// <summary>The humans' city after the tutorial: two builders, and a trail from the hall down along x = 17.</summary>
@@ -167,6 +169,14 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.Equal(
             (150, 150), (offer.requirements.resources.resources["premium"], offer.discount.resources.resources["premium"]));
         await client.DoAsync(new RequestCityMapServicePlaceBuilding(Residence, 10, 0));
+
+        World.Visit(client.Guest.playerId, turn =>
+        {
+            turn.City.Stock.Add("premium", 150);
+            turn.City.Sales = [new Sale(1, Sales.Land, "", turn.Now + 60)];
+            Expansions.Unlock(turn.City, 10, 5, "premium", usePremium: true);
+            Assert.Equal(200 - 150 * 3 / 4, turn.City.Stock["premium"]);
+        });
     }
 
     private static ConstructionRequestVO Street(int x, int y) =>
