@@ -76,6 +76,21 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task A_trade_that_ends_while_others_look_is_paid_once()
+    {
+        var (seller, visitor) = (await NewPlayerAsync(), await NewPlayerAsync());
+        var before = await seller.StockAsync();
+        await seller.AskAsync(Offer("marble", 100, "steel", 100));
+        Pass(4 * 3600);
+
+        for (var look = 0; look < 2; look++)
+            await visitor.AskAsync(new RequestRankingServiceGetRankingOverview(seller.Guest.playerId));
+
+        var stock = await seller.StockAsync();
+        Assert.Equal((before["marble"] - 100, before["steel"] + 100), (stock["marble"], stock["steel"]));
+    }
+
+    [Fact]
     public async Task A_small_fair_offer_is_taken_within_minutes()
     {
         var player = await NewPlayerAsync();
