@@ -105,17 +105,22 @@ internal static class MerchantService
         return true;
     }
 
-    /// <summary>Lets neighbours trade with merchants who are not busy. Each neighbour pays the player some coins.</summary>
+    /// <summary>
+    /// Lets neighbours trade with merchants who are not busy, also while the player is away. Each neighbour pays the player some
+    /// coins.
+    /// </summary>
     public static void LetOthersTrade(Turn turn)
     {
-        foreach (var merchant in turn.City.Merchants.Where(
-            each =>
-                each.NextCaller > 0 && each.NextCaller <= turn.Now && each.HiredUntil > turn.Now && each.BusyUntil <= turn.Now))
+        foreach (var merchant in turn.City.Merchants.Where(each => each.NextCaller > 0))
         {
-            var caller = Locals.IdAt((int)(merchant.NextCaller % Locals.Count));
-            merchant.NextCaller = turn.Now + CallerInterval;
-            Treasury.Receive(turn.City, Resources.Money, CoinsPerGood * AmountAt(HallLevel(turn)));
-            Notices.Tell(turn, new Notice { Type = Notice.MerchantTraded, Player = caller });
+            while (Math.Max(merchant.NextCaller, merchant.BusyUntil) is var visit
+                && visit <= turn.Now && visit < merchant.HiredUntil)
+            {
+                var caller = Locals.IdAt((int)(merchant.NextCaller % Locals.Count));
+                merchant.NextCaller = visit + CallerInterval;
+                Treasury.Receive(turn.City, Resources.Money, CoinsPerGood * AmountAt(HallLevel(turn)));
+                Notices.Tell(turn, new Notice { Type = Notice.MerchantTraded, Player = caller });
+            }
         }
     }
 
