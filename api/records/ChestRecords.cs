@@ -51,10 +51,3 @@ public sealed class ChestVO : AbstractVO
 }
 
 public sealed class ChestsComponentVO : AbstractStaticDataComponentVO { public List<ChestVO> chests; }
-
-public sealed class DailyGiftVO : AbstractVO
-{
-    public bool collected;
-    public List<RewardVO> rewards;
-    public int remainingTime;
-}

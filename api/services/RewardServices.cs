@@ -24,15 +24,6 @@ public sealed class ResponseChestsServiceUpdateChestContributions : ServerRespon
 public sealed class ResponseChestsServiceUpdateChestPayInProgress : ServerResponse<List<ChestPayInProgressVO>>;
 public sealed class ResponseChestsServiceUpdateUnavailableChests : ServerResponse<List<string>>;
 
-// DailyGiftService: the daily gift.
-public sealed record RequestDailyGiftServiceCollectDailyGift : ServerRequest<ResponseDailyGiftServiceCollectDailyGift>;
-public sealed class ResponseDailyGiftServiceCollectDailyGift : ServerResponse<List<RewardVO>>;
-public sealed record RequestDailyGiftServiceGetDailyGift : ServerRequest<ResponseDailyGiftServiceGetDailyGift>;
-public sealed class ResponseDailyGiftServiceGetDailyGift : ServerResponse<DailyGiftVO>;
-
-// Responses that the server can add to the answer to any request.
-public sealed class ResponseDailyGiftServiceUpdateDailyGifts : ServerResponse<DailyGiftVO>;
-
 // EpisodicRewardsService: the exclusive reward of the day during an event.
 public sealed record RequestEpisodicRewardsServiceGetRewards : ServerRequest<ResponseEpisodicRewardsServiceGetRewards>;
 public sealed class ResponseEpisodicRewardsServiceGetRewards : ServerResponse<List<RewardVO>>;

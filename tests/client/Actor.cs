@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Tessary.Client.Tests;
 
 /// <summary>
-/// Plays another feature's interface: writes calls without a result down as "Method(arguments)", gives the answers it was
-/// told to and neutral ones otherwise. It keeps working when the interface grows.
+/// Implements any interface for a test. Records calls without a result as "Method(arguments)". Other calls return what the test
+/// has set with <see cref="Answer(string, object?)"/>, or else zero, false, null or something empty.
 /// </summary>
 public class Actor : DispatchProxy
 {
@@ -13,7 +13,7 @@ public class Actor : DispatchProxy
     private List<string> calls = null!;
     private object neutral = null!;
 
-    /// <param name="calls">May be shared between actors, to see the order of their calls.</param>
+    /// <param name="calls">The list of recorded calls. Several actors can share it, to show the order of their calls.</param>
     public static Actor Of<T>(List<string>? calls = null) where T : class
     {
         var actor = (Actor)(object)Create<T, Actor>();
@@ -21,7 +21,10 @@ public class Actor : DispatchProxy
         return actor;
     }
 
-    /// <summary>An actor that everybody in the container gets, also those who had a binding of their own.</summary>
+    /// <summary>
+    /// Makes an actor that the container injects everywhere in place of the real object, even into classes with a binding of
+    /// their own.
+    /// </summary>
     public static Actor Bind<T>(Container container, List<string>? calls = null) where T : class
     {
         var actor = Of<T>(calls);

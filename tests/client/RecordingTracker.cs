@@ -1,8 +1,6 @@
 namespace Tessary.Client.Tests;
 
-/// <summary>
-/// Installs itself behind the tracking facades of the current stage and keeps what arrives, also what was waiting.
-/// </summary>
+/// <summary>Records the errors and events that the current stage reports, including those that were reported before.</summary>
 public sealed class RecordingTracker : ILogTracker
 {
     public RecordingTracker()
@@ -15,7 +13,7 @@ public sealed class RecordingTracker : ILogTracker
 
     public List<(string Name, string Reason, Exception? Exception)> Errors { get; } = [];
 
-    /// <summary>Where each of the errors was recorded.</summary>
+    /// <summary>The stack trace of each error.</summary>
     public List<string> Traces { get; } = [];
 
     public List<string> Breadcrumbs { get; } = [];

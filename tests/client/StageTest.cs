@@ -1,8 +1,8 @@
 namespace Tessary.Client.Tests;
 
 /// <summary>
-/// Gives each test a fresh stage and a recording tracker. Make what needs the stage in the constructor:
-/// the field initializers of a derived class run before it exists.
+/// Gives each test a new stage and a recording tracker. Create objects that need the stage in the test class's constructor,
+/// because its field initializers run before the stage exists.
 /// </summary>
 public abstract class StageTest : IDisposable
 {

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Tessary.Client.Tests;
 
 /// <summary>
-/// Plays any interface with an object that does nothing and answers with zero, false, null, empty text or an empty collection.
+/// Implements any interface with an object that does nothing and returns zero, false, null, empty text or an empty collection.
 /// </summary>
 public static class StandIns
 {

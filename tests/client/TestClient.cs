@@ -11,8 +11,8 @@ using Tessary.World.Game;
 namespace Tessary.Client.Tests;
 
 /// <summary>
-/// The real client without a window, started from its entry scene and installed by the time a factory returns. One at a time;
-/// keep the test synchronous, since the client belongs to the thread that started it.
+/// Runs the real client without a window. Its static methods start the client and return once its classes can be injected. Only
+/// one client can run in a thread at a time, so a test must not use <c>await</c>.
 /// </summary>
 public sealed class TestClient : IDisposable
 {
@@ -21,7 +21,8 @@ public sealed class TestClient : IDisposable
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(20);
 
     /// <summary>
-    /// For the world's lots and for tests that try things at random. Another one must do as well: set TESSARY_SEED.
+    /// The seed for random numbers, in the world and in tests that try things at random. Tests must pass with every seed; the
+    /// environment variable TESSARY_SEED sets another one.
     /// </summary>
     internal static readonly int Seed = int.Parse(Environment.GetEnvironmentVariable("TESSARY_SEED") ?? "1");
 
@@ -33,7 +34,7 @@ public sealed class TestClient : IDisposable
     private readonly bool isGuest;
     private LocalWorld? world;
 
-    /// <summary>All clients of the world, this one too.</summary>
+    /// <summary>All clients of the world, including this one.</summary>
     private readonly ConcurrentDictionary<TestClient, HttpPoster> posters;
 
     private BackgroundThreadQueueService? worker;
@@ -71,32 +72,34 @@ public sealed class TestClient : IDisposable
 
     public HeadlessHost Host { get; private set; } = null!;
 
-    /// <summary>The shipped content; files added here, before their first use, take the place of its own.</summary>
+    /// <summary>The shipped content. Files that a test adds before their first use replace the shipped ones.</summary>
     public MemorySource Content { get; } = new(FolderSource.Shipped);
 
     public Stage Stage => Host.Stage;
 
     public Container Container { get; private set; } = null!;
 
-    /// <summary>Stands in for the crash reports and the counters.</summary>
+    /// <summary>Records the errors and events that the client reports.</summary>
     public RecordingTracker Tracker { get; private set; } = null!;
 
-    /// <summary>It runs on the client's clock.</summary>
+    /// <summary>The local world, which runs on the same clock as the client.</summary>
     public LocalWorld World => world ?? throw new InvalidOperationException($"Start the client with {nameof(WithWorld)}.");
 
-    /// <summary>Looks at whatever a request has done in the world, on the world's threads.</summary>
+    /// <summary>Called after each request that the world has carried out, on one of the world's threads.</summary>
     internal Action<Turn, ServerRequest>? Watch { get; set; }
 
     public bool IsWorldDead { get; private set; }
 
-    /// <summary>What <see cref="KillWorld"/> needs.</summary>
+    /// <summary>Whether the world is saved in a file. Needed for <see cref="KillWorld"/>.</summary>
     public bool KeepsWorld => worldOptions?.DataFolder is not null;
 
     public GameStateId State => Get<IGameStateModelDataProvider>().CurrentGameStateId;
 
     public IReadOnlyList<string> Scenes => [.. Stage.Scenes.Loaded.Select(scene => scene.Name)];
 
-    /// <summary>All that went wrong since the last start: logged errors, recorded errors and failures of the world.</summary>
+    /// <summary>
+    /// Everything that has gone wrong since the client's last start: logged errors, recorded errors and failures of the world.
+    /// </summary>
     public IReadOnlyList<string> Problems =>
     [
         .. Host.Log.Errors,
@@ -104,9 +107,9 @@ public sealed class TestClient : IDisposable
         .. worldFailures.Select(failure => $"World: {failure}"),
     ];
 
-    /// <summary>No server, and no first game state is asked for: for windows and features on their own.</summary>
-    /// <param name="rebind">Runs after the installers and before anything is made; its bindings win.</param>
-    /// <param name="prepare">Runs on the new stage before the entry scene: for preferences, files and the world's faults.</param>
+    /// <summary>Starts a client without a server and without a first screen, to test windows and features on their own.</summary>
+    /// <param name="rebind">Replaces bindings. Runs after the installers and before any object is created.</param>
+    /// <param name="prepare">Prepares preferences, files or the world's faults. Runs before the first scene is loaded.</param>
     public static TestClient Idle(Action<Container>? rebind = null, Action<TestClient>? prepare = null) => new(null, container =>
     {
         KeepFromStartup<IAccountController>(container);
@@ -114,13 +117,13 @@ public sealed class TestClient : IDisposable
         rebind?.Invoke(container);
     }, prepare);
 
-    /// <summary>Starts as for a player, but no server answers.</summary>
+    /// <summary>Starts the client as for a player whose computer cannot reach any server.</summary>
     /// <inheritdoc cref="Idle"/>
     public static TestClient Offline(Action<Container>? rebind = null, Action<TestClient>? prepare = null) =>
         new(null, rebind, prepare);
 
-    /// <summary>Starts as for a player, against a real world of its own.</summary>
-    /// <param name="keepsWorld">Whether it is in a file, so that it can be killed.</param>
+    /// <summary>Starts the client as for a player, with a real world of its own.</summary>
+    /// <param name="keepsWorld">Whether the world is saved in a file. Needed for <see cref="KillWorld"/>.</param>
     /// <inheritdoc cref="Idle"/>
     public static TestClient WithWorld(
         StartingWorld start = StartingWorld.AfterTutorial,
@@ -130,22 +133,25 @@ public sealed class TestClient : IDisposable
         TimeSpan pauseBetweenEvents = default,
         bool keepsWorld = false) => new(start, rebind, prepare, firstEvent, pauseBetweenEvents, keepsWorld);
 
-    /// <summary>Another installation in that client's world and time, on a thread of its own. It must end first.</summary>
+    /// <summary>
+    /// Starts another client in the same world, with the same clock. Call this in a thread of its own, and dispose of the new
+    /// client before the first one.
+    /// </summary>
     /// <inheritdoc cref="Idle"/>
     public static TestClient Beside(TestClient host, Action<Container>? rebind = null) => new(host, rebind);
 
-    /// <summary>Anything bound for everybody, any command or signal, and any trigger whoever may fire it.</summary>
+    /// <summary>Resolves what any class may inject, and also the triggers of signals.</summary>
     public T Get<T>() where T : class => Container.Resolve<T>();
 
-    /// <summary>The first active component of that type in any scene.</summary>
+    /// <summary>Returns the first active component of this type in any scene.</summary>
     public T Find<T>() where T : class =>
         Stage.Scenes.FindAll<T>().FirstOrDefault() ?? throw new InvalidOperationException($"No {typeof(T).Name} is active.");
 
     /// <summary>
-    /// Runs frames until the condition holds. How long that may take is counted in frames, so that a busy machine does not change
-    /// it; a condition that never holds fails after seconds. Long frames are no fewer, since workers need as many of them.
+    /// Runs frames until the condition holds. The limit is a number of frames and not a time, so that tests don't fail on a busy
+    /// machine. Longer frames don't lower the number, because worker threads need just as many.
     /// </summary>
-    /// <exception cref="TimeoutException">It did not hold in time. The message says what is on the screen.</exception>
+    /// <exception cref="TimeoutException">The condition did not hold in time. The message says what is on the screen.</exception>
     public void RunUntil(Func<bool> condition, double gameSeconds = 120)
     {
         var framesLeft = gameSeconds / Math.Min(Host.FrameLength.TotalSeconds, UsualFrame);
@@ -158,24 +164,24 @@ public sealed class TestClient : IDisposable
                 + $"\nLast breadcrumbs:\n{string.Join('\n', Tracker.Breadcrumbs.TakeLast(15))}");
     }
 
-    /// <summary>Runs frames until that state is the current one and no transition runs.</summary>
+    /// <summary>Runs frames until this state is the current one and no transition is running.</summary>
     public void RunUntil(GameStateId state) => RunUntil(() => State == state && !Get<IGameStateMachine>().IsInTransition());
 
-    /// <summary>Ends the program and starts it again, with the same data folder, clock, world and rebindings.</summary>
+    /// <summary>Ends the client and starts it again, with the same data folder, clock, world and replaced bindings.</summary>
     public void Restart(Action<TestClient>? prepare = null)
     {
         Host.Dispose();
         Launch(prepare);
     }
 
-    /// <summary>Cuts all lines to the world and ends it. Its file is all that will be left of it.</summary>
+    /// <summary>Ends the world and its connections, as a crash would. Only the world's file is left.</summary>
     public void KillWorld()
     {
         World.DisposeAsync().AsTask().GetAwaiter().GetResult();
         IsWorldDead = true;
     }
 
-    /// <summary>Starts a killed world again at its address.</summary>
+    /// <summary>Starts a world again that <see cref="KillWorld"/> has ended, at the same address.</summary>
     public void ReviveWorld()
     {
         world = LocalWorld.StartAsync(worldOptions! with { Port = new Uri(World.Address).Port }).GetAwaiter().GetResult();
@@ -184,7 +190,7 @@ public sealed class TestClient : IDisposable
 
     public void Dispose()
     {
-        // The client would wait long for answers that are held back.
+        // Otherwise the client would wait for the answers that a fault holds back.
         world?.Faults.ReleaseAll();
         Host.Dispose();
         posters.TryRemove(this, out _);
@@ -224,8 +230,9 @@ public sealed class TestClient : IDisposable
     }
 
     /// <summary>
-    /// An answer that no fault keeps back arrives in the next frame, so that a busy machine changes nothing about the game. The
-    /// world cannot tell whose answers it keeps back, so everybody's are counted.
+    /// Waits until the world has answered all requests, so that answers arrive in the next frame even on a busy machine. Answers
+    /// that a fault holds back are not awaited. The world only counts them for all clients together, so requests are counted
+    /// likewise.
     /// </summary>
     private void AwaitAnswers() => SpinWait.SpinUntil(
         () =>

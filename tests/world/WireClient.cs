@@ -7,7 +7,8 @@ using Tessary.Api.Services;
 namespace Tessary.World.Tests;
 
 /// <summary>
-/// Plays one client on the bare wire, with connections of its own. Anything the decoder complains of is an error.
+/// Sends requests to the world without the game's client, as one player. An answer that cannot be decoded without complaints is
+/// an error.
 /// </summary>
 public sealed class WireClient(string market) : IDisposable, IWireLog
 {

@@ -4,7 +4,7 @@ using Tessary.Api.Services;
 
 namespace Tessary.World.Tests;
 
-/// <summary>The client's end of the push channel, text by text.</summary>
+/// <summary>The client's end of the push channel, over which the world sends messages unasked.</summary>
 public sealed class WireSocket(WireClient client) : IDisposable
 {
     private readonly ClientWebSocket socket = new() { Options = { Proxy = null } };
@@ -12,7 +12,7 @@ public sealed class WireSocket(WireClient client) : IDisposable
 
     public WebSocketCloseStatus? CloseStatus => socket.CloseStatus;
 
-    /// <summary>Opens the socket and says nothing yet.</summary>
+    /// <summary>Opens the socket without sending anything.</summary>
     public static async Task<(WireSocket Socket, string Passcode)> OpenAsync(WireClient client)
     {
         var info = (await client.AskAsync(new RequestMobileServiceGetSocketInfo())).ResponseData;
@@ -34,7 +34,7 @@ public sealed class WireSocket(WireClient client) : IDisposable
     public Task SendAsync(string text) =>
         socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, true, patience.Token);
 
-    /// <summary>Null once the world has closed the socket.</summary>
+    /// <summary>Waits for the next message. Returns null once the world has closed the socket.</summary>
     public async Task<string?> ReceiveAsync()
     {
         using var text = new MemoryStream();
@@ -50,8 +50,8 @@ public sealed class WireSocket(WireClient client) : IDisposable
     }
 
     /// <summary>
-    /// The body of the next frame, which must be a game batch, or the answer if that calls for a request. Heart-beats and the
-    /// chat are passed over.
+    /// Waits for the next batch of game messages. If the batch tells the client to send a request, sends the request and returns
+    /// its answer. Ignores heartbeats and chat messages.
     /// </summary>
     public async Task<byte[]> ReceiveBatchAsync()
     {

@@ -4,7 +4,10 @@ using Tessary.World.Features;
 
 namespace Tessary.World.Tests;
 
-/// <summary>Gives each test a world of its own, whose clock stands still, and fails it if the world itself failed.</summary>
+/// <summary>
+/// Gives each test a world of its own, whose clock stands still until <see cref="Pass"/> moves it on. An exception in the world
+/// fails the test.
+/// </summary>
 public abstract class WorldTest(StartingWorld start, string firstEvent = "theater_zodiac") : IAsyncLifetime
 {
     private readonly ConcurrentQueue<Exception> failures = new();
@@ -52,7 +55,9 @@ public abstract class WorldTest(StartingWorld start, string firstEvent = "theate
         return client;
     }
 
-    /// <summary>Two players in a fellowship that the first has founded. Nobody else can join it.</summary>
+    /// <summary>
+    /// Registers two players, and lets the first found a fellowship that the second enters. Nobody else can join it.
+    /// </summary>
     protected async Task<(WireClient Archmage, WireClient Fellow)> NewFellowsAsync()
     {
         var archmage = await NewPlayerAsync();
@@ -66,5 +71,6 @@ public abstract class WorldTest(StartingWorld start, string firstEvent = "theate
         return (archmage, fellow);
     }
 
+    /// <summary>Moves the world's clock on by this many seconds.</summary>
     protected void Pass(int seconds) => Clock.Advance(TimeSpan.FromSeconds(seconds));
 }

@@ -12,10 +12,6 @@ public static partial class DialogConstants
         Dialog<IRewardScreenInfo>.CreateNonModal("EventThemedReward", baseLayer: 4800);
     public static readonly Dialog<IRewardScreenInfo> EventThemedRewardScreenContent =
         Dialog<IRewardScreenInfo>.CreateNonModal("EventThemedReward_content");
-    public static readonly Dialog<List<IReward>> GiftReward = Dialog<List<IReward>>.CreateModal("GiftReward", baseLayer: 4800);
-    public static readonly Dialog<List<IReward>> GiftRewardContent = Dialog<List<IReward>>.CreateNonModal("GiftReward_content");
-    public static readonly Dialog IntroductionPopupGift = Dialog.CreateNonModal("IntroductionPopupGift", baseLayer: 4800);
-    public static readonly Dialog IntroductionPopupGiftContent = Dialog.CreateNonModal("IntroductionPopupGift_content");
     public static readonly Dialog<IRewardScreenInfo> RewardScreen =
         Dialog<IRewardScreenInfo>.CreateNonModal("Reward", baseLayer: 4800);
     public static readonly Dialog<IRewardScreenInfo> DiplomaRewardScreen =

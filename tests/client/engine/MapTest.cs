@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Tests.Engine;
 
-/// <summary>The real client on a full HD screen, told that it is in the city, with a button in the lower left corner.</summary>
+/// <summary>
+/// Runs the real client on a full HD screen, with the city as its current game state and a button in the lower left corner.
+/// </summary>
 public abstract class MapTest : IDisposable
 {
     protected static readonly Vector2 Middle = new(960, 540), OnButton = new(100, 100);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Tests.Ui;
 
-/// <summary>A screen of 200 × 100 pixels, on which a unit of <see cref="Show"/>'s canvas is a pixel.</summary>
+/// <summary>Gives each test a screen of 200 × 100 pixels. One unit of the canvas of <see cref="Show"/> is one pixel.</summary>
 public abstract class ScreenTest : IDisposable
 {
     private int shown;
@@ -11,7 +11,7 @@ public abstract class ScreenTest : IDisposable
     {
         Host = new HeadlessHost(Files);
         Host.Stage.ScreenSize = new Vector2(200, 100);
-        // Red and green above blue and white, in squares of 10 pixels.
+        // The picture has four squares of 10 pixels: red and green above blue and white.
         Files.With("sprites/quad.png", Png(20, 20, (x, y) => y < 10
             ? x < 10 ? SKColors.Red : SKColors.Lime
             : x < 10 ? SKColors.Blue : SKColors.White));
@@ -53,7 +53,9 @@ public abstract class ScreenTest : IDisposable
     protected T The<T>(string? name = null) where T : class =>
         name is null ? Root.GetInChildren<T>(true)! : Named(name).Require<T>();
 
-    /// <summary>The colours, as "RRGGBB RRGGBB", at pixels given as "x y, x y" from the bottom left.</summary>
+    /// <summary>
+    /// Returns the colours, such as "FF0000 00FF00", of pixels such as "10 20, 30 20". Pixels are counted from the bottom left.
+    /// </summary>
     protected string Colors(string points)
     {
         using var picture = Host.TakePicture();
@@ -61,7 +63,7 @@ public abstract class ScreenTest : IDisposable
             .Select(point => $"{(uint)picture.GetPixel((int)point.X, picture.Height - 1 - (int)point.Y) & 0xFFFFFF:X6}"));
     }
 
-    /// <summary>Where the nodes are on the screen, as "x y width height, …".</summary>
+    /// <summary>Returns the places of the nodes on the screen, as "x y width height, …".</summary>
     protected string Boxes(string names) => string.Join(", ", names.Split(' ').Select(name => Named(name).WorldRect)
         .Select(box => FormattableString.Invariant($"{box.X + 0:0.#} {box.Y + 0:0.#} {box.Width:0.#} {box.Height:0.#}")));
 }

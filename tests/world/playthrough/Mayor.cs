@@ -3,8 +3,8 @@ using Tessary.World.Features;
 namespace Tessary.World.Tests.Playthrough;
 
 /// <summary>
-/// Plays a city on its own, without diamonds: follows the quests and research, and builds what they ask for. It thinks on a copy
-/// of its city, by the same rules as the world, and acts only through the client's requests, none of which may be refused.
+/// Plays a whole city by itself, without diamonds: follows the quests and the research, and builds what they ask for. Tries each
+/// step on a copy of the city first, then sends the client's requests, none of which may be refused.
 /// </summary>
 internal sealed partial class Mayor(LocalWorld world, WireClient client)
 {

@@ -29,11 +29,11 @@ internal sealed class Player(TestClient client) : IDisposable
 
     public OpenedDialogData? Window => client.Get<IDialogModelDataProvider>().CurrentOpenedDialog;
 
-    /// <summary>The names of all that are open.</summary>
+    /// <summary>The names of all open windows.</summary>
     public List<string> Windows =>
         client.Get<IDialogModelDataProvider>().GetOpenDialogs().ConvertAll(window => window.DialogName);
 
-    /// <summary>A first start, up to the choice of a people.</summary>
+    /// <summary>Starts the game for the first time and waits until the player can choose a people.</summary>
     public static Player New(Action<TestClient>? prepare = null, Action<Container>? rebind = null)
     {
         var player = new Player(TestClient.WithWorld(rebind: rebind, prepare: prepare));
@@ -41,6 +41,7 @@ internal sealed class Player(TestClient client) : IDisposable
         return player;
     }
 
+    /// <summary>Founds a city of humans without an account.</summary>
     public static Player Guest(Action<Container>? rebind = null)
     {
         var player = New(rebind: rebind);
@@ -49,7 +50,7 @@ internal sealed class Player(TestClient client) : IDisposable
         return player;
     }
 
-    /// <summary>In the city, with <see cref="Name"/> and <see cref="Password"/>.</summary>
+    /// <summary>Founds a city and registers an account with <see cref="Name"/> and <see cref="Password"/>.</summary>
     public static Player Registered(ISecretVault? keyring = null)
     {
         var player = Guest();
@@ -62,7 +63,9 @@ internal sealed class Player(TestClient client) : IDisposable
         return player;
     }
 
-    /// <summary>At the empty login form of an installation that knows nothing of the registered account.</summary>
+    /// <summary>
+    /// Registers an account, then opens the empty login form as on another computer, which doesn't know the account.
+    /// </summary>
     public static Player AtLoginForm()
     {
         var player = Registered();
@@ -85,7 +88,9 @@ internal sealed class Player(TestClient client) : IDisposable
     /// <summary>Waits until a click would reach the control, and clicks it.</summary>
     public void Click(string name) => client.Host.Click(Reachable(name).Node);
 
-    /// <summary>By what it reads. A window that has just loaded may move its tabs while one is clicked.</summary>
+    /// <summary>
+    /// Clicks the tab with this label. Tries again if the click missed, because a window that has just loaded moves its tabs.
+    /// </summary>
     public void ClickTab(string label)
     {
         Until(() =>
@@ -100,6 +105,7 @@ internal sealed class Player(TestClient client) : IDisposable
         client.Host.RunFor(0.4);
     }
 
+    /// <summary>Replaces the text of the input field with this name.</summary>
     public void Type(string field, string text)
     {
         var input = (InputField)Reachable(field);
@@ -122,13 +128,16 @@ internal sealed class Player(TestClient client) : IDisposable
         Click("buttonLogin");
     }
 
-    /// <summary>Waits until that window is on top and has opened.</summary>
+    /// <summary>Waits until this window is on top and its opening animation has ended.</summary>
     public void See(DialogBase dialog) => Until(() => Window is { FinishedAnimating: true } window && window.Dialog == dialog);
 
+    /// <summary>Whether any text on the screen contains these words.</summary>
     public bool Reads(string words) => client.Stage.Scenes.FindAll<Text>().Any(text => text.Text.Contains(words));
 
+    /// <summary>Whether a control with this name is on the screen, even if a click would not reach it.</summary>
     public bool Shows(string name) => Controls(name).Any();
 
+    /// <summary>Whether a click would reach a control with this name.</summary>
     public bool CanUse(string name) => Controls(name).Any(CanUse);
 
     public bool CanUse(Selectable control) => control.IsInteractable
@@ -136,7 +145,9 @@ internal sealed class Player(TestClient client) : IDisposable
         && (Window is not null || !client.Get<IGameStateMachine>().IsInTransition())
         && client.Stage.Get<EventSystem>().Raycast(control.Node.WorldRect.Center)?.IsInside(control.Node) == true;
 
-    /// <summary>With TESSARY_PICTURES set to a folder, leaves pictures of the screen in several shapes.</summary>
+    /// <summary>
+    /// Saves pictures of the screen in several sizes, if the environment variable TESSARY_PICTURES names a folder for them.
+    /// </summary>
     public void Photograph(string name)
     {
         if (PictureFolder is null)
@@ -149,6 +160,7 @@ internal sealed class Player(TestClient client) : IDisposable
 
     public void Dispose() => client.Dispose();
 
+    /// <summary>Waits until a click would reach a control with this name, and returns the control.</summary>
     public Selectable Reachable(string name)
     {
         Until(() => CanUse(name));

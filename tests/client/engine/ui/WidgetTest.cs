@@ -1,6 +1,8 @@
 namespace Tessary.Client.Tests.Engine.Ui;
 
-/// <summary>A canvas on which a test places the shipped widgets. A mistake in any template fails the test.</summary>
+/// <summary>
+/// Base class for tests of the shipped widgets, which are placed on a canvas. A mistake in any template fails the test.
+/// </summary>
 public abstract class WidgetTest : IDisposable
 {
     private readonly MemorySource content = new(FolderSource.Shipped);
@@ -40,10 +42,10 @@ public abstract class WidgetTest : IDisposable
         return Host.Stage.Assets.Load<Template>($"Test{made}")!;
     }
 
-    /// <summary>An injected copy that has not started yet.</summary>
+    /// <summary>Creates a widget from a template. The widget is injected, but has not started yet.</summary>
     protected T Make<T>(string root) where T : class => Container.Instantiate<T>(TemplateOf(root), Canvas);
 
-    /// <summary>An injected copy that has started and is laid out.</summary>
+    /// <summary>Creates a widget from a template and runs a frame, so that the widget has started and is laid out.</summary>
     protected T Show<T>(string root) where T : class
     {
         var component = Make<T>(root);

@@ -18,7 +18,10 @@ using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Game;
 
-/// <summary>A human guest in the city of a real world, who rules through the city's commands.</summary>
+/// <summary>
+/// Starts the real client against a real world and founds a city of humans, without an account. Its methods act for the player by
+/// executing the game's commands.
+/// </summary>
 internal sealed class Mayor : IDisposable
 {
     public Mayor(StartingWorld start = StartingWorld.AfterTutorial, Action<Container>? rebind = null, Market? market = null,
@@ -55,6 +58,7 @@ internal sealed class Mayor : IDisposable
 
     public int Has(ResourceType type) => Get<IResourceModelDataProvider>().GetResourceByType(type);
 
+    /// <summary>Adds this amount to the city's stock and waits until the client knows of it.</summary>
     public void Grant(ResourceType type, int amount)
     {
         var expected = Has(type) + amount;
@@ -63,7 +67,7 @@ internal sealed class Mayor : IDisposable
         Player.Until(() => Has(type) == expected);
     }
 
-    /// <summary>Of all that lies in the stores there is that much from now on.</summary>
+    /// <summary>Sets every resource in the city's stock to this amount. Population and culture stay as they are.</summary>
     public void Provide(int amount)
     {
         Client.World.Visit(Get<IOwnPlayerModelDataProvider>().Id, turn =>
@@ -74,20 +78,21 @@ internal sealed class Mayor : IDisposable
         Player.Until(() => Has(ResourceType.MONEY) == amount);
     }
 
-    /// <summary>Gives the building that the command puts on the map at once.</summary>
+    /// <summary>Places a building and returns it without waiting for the world's answer.</summary>
     public ICityEntity Place(string configId, int x, int y)
     {
         Get<CityMapCreateEntityCommand>().Execute(Config(configId), new GridPosition(x, y));
         return Entities[^1];
     }
 
-    /// <summary>Drops the building on that cell, as a drag would.</summary>
+    /// <summary>Moves the building to this cell, as dragging it there would.</summary>
     public void Move(ICityEntity entity, int x, int y)
     {
         entity.UpdatePosition(new GridPosition(x, y));
         Get<CityMapMoveEntityCommand>().Execute(entity, entity.Position, entity.PreviousPosition);
     }
 
+    /// <summary>Collects what these buildings have produced and waits for the world's answers.</summary>
     public void Collect(params ICityEntity[] entities)
     {
         Array.ForEach(entities, Get<CityProductionPickupCommand>().Execute);
@@ -96,7 +101,7 @@ internal sealed class Mayor : IDisposable
     }
 
     /// <summary>
-    /// An event that has begun or a challenge that was met says so as soon as nothing else is open; that is closed.
+    /// Waits until no window is open. Closes the windows that greet the player when an event begins or a challenge is met.
     /// </summary>
     public void AwaitNoWindow() => Player.Until(() =>
     {
@@ -106,7 +111,7 @@ internal sealed class Mayor : IDisposable
         return Player.Window is null;
     });
 
-    /// <summary>Closes what greets a player, one window after the other.</summary>
+    /// <summary>Closes all windows that greet the player after the login. They open one after the other.</summary>
     public void CloseGreetings()
     {
         Client.Host.RunFor(3);
@@ -117,7 +122,9 @@ internal sealed class Mayor : IDisposable
         }
     }
 
-    /// <summary>Until the currency event is on, its pictures are there and its greeting is closed.</summary>
+    /// <summary>
+    /// Waits until the currency event is running and its pictures are loaded, then closes the windows that greet the player.
+    /// </summary>
     public void AwaitEvent()
     {
         var currencyEvent = Get<ICurrencyEventDataProvider>();
@@ -127,10 +134,11 @@ internal sealed class Mayor : IDisposable
         CloseGreetings();
     }
 
-    /// <summary>Until no building waits for the server.</summary>
+    /// <summary>Waits until the world has answered all requests about buildings.</summary>
     public void AwaitAnswers() =>
         Client.RunUntil(() => Entities.All(entity => entity is { IsInteractionDisabled: false, PendingMoveRequestCount: 0 }));
 
+    /// <summary>Moves the clock of client and world on by this many seconds.</summary>
     public void Wait(int seconds)
     {
         Client.Host.Skip(TimeSpan.FromSeconds(seconds));
@@ -138,8 +146,8 @@ internal sealed class Mayor : IDisposable
     }
 
     /// <summary>
-    /// Starts the program anew, and expects the world to tell of the very city that the client had worked out. Buildings whose
-    /// state the clock changed meanwhile are left out.
+    /// Restarts the client and checks that the world sends the same city that the client showed before. Leaves out buildings
+    /// whose state changed with the time meanwhile.
     /// </summary>
     public void ExpectTheWorldToAgree()
     {
@@ -163,7 +171,7 @@ internal sealed class Mayor : IDisposable
         var due = new[] { entity.GetRemainingTimeUntilStateTransition(), entity.GetSecondsUntilMinProductionTimeReached() }
             .Where(seconds => seconds > 0).DefaultIfEmpty(int.MaxValue).Min();
 
-        // By itself the client tells no more than that something can be collected.
+        // Without the world's answer, the client only knows that something can be collected, not that the production has ended.
         var state = entity.State == CityEntityState.PRODUCING_COLLECTABLE ? CityEntityState.PRODUCTION_FINISHED : entity.State;
         return ($"{entity.Position}", $"{entity} at {entity.Position}, {state}, connected: {entity.IsConnected}", due);
     }

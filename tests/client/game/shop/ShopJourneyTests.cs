@@ -5,7 +5,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.Resources;
-using Tessary.Client.Game.Rewards.Gifts;
 using Tessary.Client.Game.Shop;
 using Tessary.Client.Game.Shop.Offers;
 using Tessary.Client.Game.Shop.Payment;
@@ -227,26 +226,6 @@ public sealed class ShopJourneyTests : IDisposable
 
         mayor.Player.Until(() => mayor.Player.Window is null);
         OpenShop();
-    }
-
-    [Fact]
-    public void The_gift_of_the_day_waits_on_the_last_card()
-    {
-        mayor.Wait(86_400);
-        mayor.Player.Until(() => !mayor.Get<IGiftModelDataProvider>().IsGiftCollected());
-        // From the second time on the prices are known, and the shop shows its goods before the store has answered.
-        OpenShop();
-        mayor.Get<CloseAllDialogsCommand>().Execute();
-        mayor.Player.Until(() => !mayor.Player.Shows("buyButton"));
-
-        mayor.Get<GoToGiftCommand>().Execute();
-        mayor.Player.See(DialogConstants.ShopWindow);
-        mayor.Client.Host.RunFor(2);
-        mayor.Player.Photograph("shop-gift");
-        mayor.Player.Click("collectButton");
-
-        mayor.Player.See(DialogConstants.GiftReward);
-        Assert.True(mayor.Get<IGiftModelDataProvider>().IsGiftCollected());
     }
 
     [Fact]

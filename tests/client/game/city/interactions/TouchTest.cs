@@ -8,8 +8,9 @@ using Tessary.Client.Game.City.Views;
 namespace Tessary.Client.Tests.Game;
 
 /// <summary>
-/// A mouse over the city after the tutorial. Its land is (15, 0) to (29, 14), with the main hall in the top corner, trails along
-/// x = 17 and x = 22, a residence at (15, 9) and a workshop at (18, 7); everything from x = 25 on is free.
+/// Base class for tests that click and drag in the city after the tutorial. The city's land is (15, 0) to (29, 14), with the main
+/// hall in the top corner, trails along x = 17 and x = 22, a residence at (15, 9) and a workshop at (18, 7). The cells from
+/// x = 25 on are free.
 /// </summary>
 public abstract class TouchTest : IDisposable
 {
@@ -50,7 +51,10 @@ public abstract class TouchTest : IDisposable
 
     protected void Tap(int x, int y) => Host.Tap(At(x, y));
 
-    /// <summary>Presses on the first cell and leaps from each to the next within a frame, as a quick mouse does.</summary>
+    /// <summary>
+    /// Presses the mouse button on the first cell and moves on to the next cells without releasing it, one frame for each, as a
+    /// quick player does.
+    /// </summary>
     protected void Hold(params (int X, int Y)[] cells)
     {
         var points = Array.ConvertAll(cells, cell => At(cell.X, cell.Y));
@@ -72,7 +76,7 @@ public abstract class TouchTest : IDisposable
         Host.RunFor(1);
     }
 
-    /// <summary>Gives the preview, which it has dragged to that cell.</summary>
+    /// <summary>Starts to place a building, drags its preview to this cell and returns the preview.</summary>
     protected ICityEntity Preview(string configId, int x, int y)
     {
         Enter(CityActionState.CREATE_ENTITY, configId);
