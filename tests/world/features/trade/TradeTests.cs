@@ -47,12 +47,12 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
-    public async Task Neighbours_trade_with_an_idle_merchant_and_the_player_hears_of_it()
+    public async Task Neighbours_trade_with_an_idle_merchant_and_a_player_who_was_away_hears_of_it_once()
     {
         var player = await NewPlayerAsync();
         await player.DoAsync(new RequestMerchantServiceHireMerchant(1));
 
-        Pass(11 * 3600);
+        Pass(5 * 86_400);
 
         var notices = (await player.AskAsync(new RequestNotificationServiceGetAllNotifications())).ResponseData;
         Assert.Single(notices.OfType<TradedWithMerchantNotificationVO>(), notice => notice.other_player is not null);
