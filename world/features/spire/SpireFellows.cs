@@ -30,7 +30,8 @@ internal static class SpireFellows
     {
         var stand = turn.Shared<SpireStand>(fellowship.Id);
         var isCurrent = stand.Round == spire.Id;
-        var climbers = isCurrent ? fellowship.Members.Keys.Union(stand.Shares.Keys) : fellowship.Members.Keys;
+        var members = MembersDuring(spire, fellowship);
+        var climbers = isCurrent ? members.Union(stand.Shares.Keys) : members;
         return climbers.Sum(climber => ShareOf(stand, climber, spire, now).Orbs) + (isCurrent ? stand.Spent : 0);
     }
 
@@ -38,11 +39,9 @@ internal static class SpireFellows
     public static SpireOutcome OutcomeOf(Turn turn, Fellowship fellowship, Occasion spire)
     {
         var stand = turn.Shared<SpireStand>(fellowship.Id);
-        if (stand.Round != spire.Id)
-            return stand.Results.GetValueOrDefault(spire.Id) ?? new(stand.LastOrbs, 0);
-        return new(
-            OrbsOf(turn, fellowship, spire, spire.End),
-            fellowship.Members.Keys.Count(member => ShareOf(stand, member, spire, spire.End).Won > 0));
+        return stand.Results.GetValueOrDefault(spire.Id) ?? new(
+            stand.Round == spire.Id ? OrbsOf(turn, fellowship, spire, spire.End) : stand.LastOrbs,
+            MembersDuring(spire, fellowship).Count(member => ShareOf(stand, member, spire, spire.End).Won > 0));
     }
 
     /// <summary>All fellowships that have gathered orbs, best first.</summary>
@@ -83,6 +82,10 @@ internal static class SpireFellows
 
     public static int ArchiveSize(Fellowship fellowship) =>
         Perk.Spire.AmountAt(fellowship.Perks.GetValueOrDefault(Perk.Spire.Id));
+
+    // Leaves out members who have joined since the end of the spire.
+    private static IEnumerable<int> MembersDuring(Occasion spire, Fellowship fellowship) =>
+        fellowship.Members.Keys.Where(member => fellowship.Joined.GetValueOrDefault(member) < spire.End);
 
     private static void Begin(Turn turn, Fellowship fellowship, SpireStand stand, Occasion spire)
     {

@@ -156,6 +156,13 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         await leaver.DoAsync(new RequestGuildServiceLeaveGuild());
         World.Visit(away.Guest.playerId, turn => Assert.Equal(60, SpireRecords.RankingOf(turn).orbs));
 
+        // Players who join after the end of the spire add nothing to its result.
+        Pass(6 * Day);
+        World.Visit(staying.Guest.playerId, turn =>
+        {
+            foreach (var newcomer in Enumerable.Range(0, 3).Select(Locals.IdAt))
+                Membership.Enter(turn, turn.Players.Find(newcomer)!, turn.Players.FindFellowship(turn.Player.Fellowship)!);
+        });
         for (var week = 0; week < 3; week++)
         {
             Pass(7 * Day);
