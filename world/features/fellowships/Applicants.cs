@@ -69,7 +69,8 @@ internal static class Applicants
 
     private static void Apply(Turn turn, Fellowship own)
     {
-        if (own.Admission == "closed" || !Membership.HasRoom(own) || own.Requests.Count(each => each.InvitedBy == 0) >= MostOpenRequests)
+        if (own.Admission == "closed" || !Membership.HasRoom(own)
+            || own.Requests.Count(each => each.InvitedBy == 0) >= MostOpenRequests)
             return;
         foreach (var applicant in Free(turn, own).Take(own.Joined.Count > 1 ? 1 : 2))
         {
