@@ -4,25 +4,28 @@ namespace Tessary.App;
 
 /// <summary>
 /// The list of the files that a published program needs, with their sizes. Libraries come first in the list and lie beside the
-/// program. All other files lie in subfolders. A build inside the repository has no such list.
+/// program. All other files lie in subfolders. A build inside the repository has no such list, and its content lies elsewhere.
 /// </summary>
 public static class FileList
 {
-    private const string Name = "files.txt";
+    /// <summary>The name of the list's own file.</summary>
+    public const string Name = "files.txt";
+
+    private const string Content = "content";
 
     // A library that ends in this many zero bytes counts as damaged. The limit is well above 24 KB, because undamaged libraries
     // for Macs, once signed, end in up to 24 KB of zeros.
     private const int MostZeros = 64 << 10;
 
     /// <summary>
-    /// The first listed file that is missing or was cut off, or the list itself if it is damaged. Null if all is well. A larger
-    /// file is no damage: a player may have replaced a picture, or signed a library.
+    /// The first listed file that is missing or was cut off, or the list itself if it is damaged or missing. Null if all is well.
+    /// A larger file is no damage: a player may have replaced a picture, or signed a library.
     /// </summary>
     public static string? FindDamage(string folder)
     {
         var list = Path.Combine(folder, Name);
         if (!File.Exists(list))
-            return null;
+            return Directory.Exists(Path.Combine(folder, Content)) ? Name : null;
         var file = Name;
         try
         {

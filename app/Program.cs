@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
+using Tessary.Api.Json;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Frame.Entry;
@@ -7,6 +8,7 @@ using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Client.Game;
 using Tessary.Platform.Assets;
 using Tessary.Platform.Devices;
+using Tessary.Platform.Diagnostics;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Scenes;
 using Tessary.Platform.Storage;
@@ -25,11 +27,12 @@ internal static partial class Program
     private static volatile Stage? running;
     private static volatile string? worldProblem;
     private static volatile string? damagedBundle;
-    private static (DateTimeOffset Made, TaskCompletionSource<bool> Asked)? copyOffered;
+    private static volatile CopyOffer? copyOffered;
     private static bool hasToldOfDamage;
 
     private static int Main(string[] arguments)
     {
+        WireCulture.Use();
         if (arguments is ["--help" or "-h"])
             return Explain(Console.Out, AppOptions.Usage, 0);
 
@@ -49,7 +52,7 @@ internal static partial class Program
 
     private static int Explain(TextWriter console, string text, int exitCode)
     {
-        console.WriteLine(text);
+        ConsoleLogOutput.TryWriteLine(console, text);
 
         // The published program for Windows has no console, so a message box shows the text. Dashes replace the runs of spaces
         // that align columns in a console.
@@ -67,6 +70,7 @@ internal static partial class Program
         if (claim is null)
             return 1;
         Painter.PrepareInBackground();
+        var hadWorld = options.WorldAddress is null && LocalWorld.ExistsIn(options.DataFolder);
         var door = options.WorldAddress is null ? Task.Run(() => new WorldDoor(options.DataFolder)) : null;
         var world = door is null
             ? Task.FromResult<LocalWorld?>(null) : Task.Run(async () => await StartWorld(options, await door));
@@ -88,7 +92,7 @@ internal static partial class Program
             {
                 if (door is not null)
                     stage.Get<ServerSettings>().OfferedMarkets = LocalWorld.OfferedMarkets;
-                StartClient(stage, options, door?.Result.Address);
+                StartClient(stage, options, door?.Result.Address, world, hadWorld);
             });
             if (worldProblem is null)
                 return exitCode;
@@ -113,11 +117,21 @@ internal static partial class Program
         if (!Directory.Exists(FolderSource.Shipped.Folder))
             Complain(speech.Say("Unpack the whole folder first. Tessary needs all that lies beside it."));
         else if (FileList.FindDamage(AppContext.BaseDirectory) is not { } file)
-            return true;
+            return CanDraw();
         else if (file.Contains('/'))
             return !AskToQuit(file);
         else
-            Complain(DescribeDamage(file), canOpenWindows: !file.Contains("SDL3"));
+            // Without the list, nobody knows whether the library that opens windows is whole.
+            Complain(DescribeDamage(file), canOpenWindows: file != FileList.Name && !file.Contains("SDL3"));
+        return false;
+    }
+
+    // The library that draws needs one that some systems lack.
+    private static bool CanDraw()
+    {
+        if (!OperatingSystem.IsLinux() || NativeLibrary.TryLoad("libfontconfig.so.1", out _))
+            return true;
+        Complain(speech.Say("Tessary needs the library fontconfig. On Debian and Ubuntu: sudo apt install libfontconfig1"));
         return false;
     }
 
@@ -141,7 +155,7 @@ internal static partial class Program
 
     private static void Complain(string problem, bool canOpenWindows = true)
     {
-        Console.Error.WriteLine(problem);
+        ConsoleLogOutput.TryWriteLine(Console.Error, problem);
         WindowHost.Say(speech.Say("Tessary cannot start"), problem, canOpenWindows: canOpenWindows);
     }
 
@@ -154,19 +168,35 @@ internal static partial class Program
         running?.RequestQuit();
     }
 
-    private static void StartClient(Stage stage, AppOptions options, string? ownWorld)
+    /// <param name="ownAddress">The address of the world inside this process. Null if there is none.</param>
+    /// <param name="hadWorld">Whether an earlier run has saved this world.</param>
+    private static void StartClient(Stage stage, AppOptions options, string? ownAddress, Task<LocalWorld?> world, bool hadWorld)
     {
         running = stage;
         CredentialStore.Current.SystemVault = new SystemVault(stage.DataFolder);
+        var logins = stage.Get<SavedLogins>();
         if (options.WorldAddress is { } other)
-            stage.Get<SavedLogins>().Use(other.Authority, hasOwnWorld: LocalWorld.ExistsIn(stage.DataFolder));
+            logins.Use(other.Authority, hasOwnWorld: LocalWorld.ExistsIn(stage.DataFolder));
+        else
+            logins.MarkAsOwner = id => world.ContinueWith(started => started.Result?.MarkAsOwner(id), TaskScheduler.Default);
+        if (hadWorld)
+            logins.ResumeOwner = () => ResumeOwner(world);
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         stage.On(FramePhase.Input, OfferCopy);
         stage.On(FramePhase.Input, TellOfDamage);
-        GameClient.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
+        GameClient.Launch(ownAddress ?? options.WorldAddress!.AbsoluteUri);
         if (worldProblem is not null)
             stage.RequestQuit();
+    }
+
+    /// <inheritdoc cref="SavedLogins.ResumeOwner"/>
+    private static (string Market, string? Token)? ResumeOwner(Task<LocalWorld?> world)
+    {
+        // The world may be damaged. It then waits until the player has answered a question, which only this thread can show.
+        while (!world.Wait(TimeSpan.FromMilliseconds(10)))
+            OfferCopy();
+        return world.Result?.ResumeOwner();
     }
 
     private static async Task<LocalWorld?> StartWorld(AppOptions options, WorldDoor door)
@@ -199,7 +229,7 @@ internal static partial class Program
                 worldProblem = $"{speech.Say("The local world cannot start.")} {speech.Say(failure.Message)}";
             else
             {
-                Console.Error.WriteLine(failure);
+                ConsoleLogOutput.TryWriteLine(Console.Error, $"{failure}");
                 worldProblem = DescribeDamage(failure.GetBaseException().Message.Split(". ")[0]);
             }
 
@@ -210,7 +240,7 @@ internal static partial class Program
 
     private static void Record(Exception failure)
     {
-        Console.Error.WriteLine(failure);
+        ConsoleLogOutput.TryWriteLine(Console.Error, $"{failure}");
 
         // The world reports a damaged bundle of game files as an `InvalidDataException`. Such damage can leave the world map
         // without land, for example.
@@ -225,7 +255,7 @@ internal static partial class Program
     private static bool AskForCopy(DateTimeOffset made)
     {
         var asked = new TaskCompletionSource<bool>();
-        copyOffered = (made, asked);
+        copyOffered = new CopyOffer(made, asked);
         return Task.WhenAny(asked.Task, WindowClosed.Task).Result.Result;
     }
 
@@ -261,10 +291,13 @@ internal static partial class Program
     {
         hasToldOfDamage = true;
         var problem = DescribeDamage(damage);
-        Console.Error.WriteLine(problem);
+        ConsoleLogOutput.TryWriteLine(Console.Error, problem);
         return WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play anyway"), isAcceptedByReturn: false);
     }
 
     private static string DescribeDamage(string found) => speech.Say(
         $"Files of the game are damaged or missing. Get its whole folder anew; your cities stay. This was found first: {found}");
+
+    /// <summary>A copy of the damaged world, and the player's answer whether to go on from it.</summary>
+    private sealed record CopyOffer(DateTimeOffset Made, TaskCompletionSource<bool> Asked);
 }

@@ -22,6 +22,7 @@ public sealed class LocalWorld : IAsyncDisposable
     private readonly WorldTime time;
     private readonly Addresses addresses;
     private readonly Sessions sessions;
+    private readonly AccountStore accounts;
     private readonly PushChannel push;
     private readonly GameServer game;
     private readonly Router router;
@@ -47,7 +48,7 @@ public sealed class LocalWorld : IAsyncDisposable
         Assets = new AssetShelf(options.DataFolder);
         Tables = new TableShelf(options.DataFolder);
         push = new PushChannel(database, sessions, Faults, options.Clock);
-        var accounts = new AccountStore(database, locals);
+        accounts = new AccountStore(database, locals);
         var cities = new CityStore(database, options.StartingWorld, origin, time);
         var realm = new Realm(accounts, addresses, Tables, time, origin, locals)
         {
@@ -85,8 +86,9 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <summary>The ids of the markets that newcomers can choose from. A market is a login server for one language.</summary>
     public static IReadOnlyCollection<string> OfferedMarkets => Markets.Offered;
 
-    /// <summary>Whether a world is saved in that folder.</summary>
-    public static bool ExistsIn(string folder) => File.Exists(Path.Combine(folder, Database.FileName));
+    /// <summary>Whether a world is saved in that folder, or at least a copy of it.</summary>
+    public static bool ExistsIn(string folder) =>
+        File.Exists(Path.Combine(folder, Database.FileName)) || new WorldCopies(folder).Exist;
 
     /// <summary>
     /// Replaces a damaged world with its latest undamaged copy. Call this only if <see cref="DamagedWorldException.CopyFrom"/> is
@@ -159,6 +161,24 @@ public sealed class LocalWorld : IAsyncDisposable
 
     /// <summary>Creates a token with which an administrator can log in to a player's account.</summary>
     public string IssueLoginToken(int playerId) => database.Transact(() => sessions.OpenMarketSession(playerId));
+
+    /// <summary>
+    /// Remembers the account that has logged in from the program in which this world runs. <see cref="ResumeOwner"/> needs it.
+    /// </summary>
+    public void MarkAsOwner(int playerId) => database.Transact(() => accounts.MarkAsOwner(playerId));
+
+    /// <summary>
+    /// Logs in the owner of this world again, for a client that has lost its saved login. A guest could not do so alone: the lost
+    /// password was made up by the client.
+    /// </summary>
+    /// <returns>
+    /// The player's market, and a new session. The session is null if the player has chosen a password, which is then needed, or
+    /// if the guest may be somebody else who has joined this world. Everything is null if nobody has a city yet.
+    /// </returns>
+    public (string Market, string? Token)? ResumeOwner() => database.Transact<(string, string?)?>(() =>
+        accounts.FindOwner() is var (player, isCertain)
+            ? (player.Market, player.IsGuest && isCertain ? sessions.OpenMarketSession(player.Id) : null)
+            : null);
 
     /// <summary>Translates a message of the program into German. A message without a translation stays English.</summary>
     public static string InGerman(string english) => German.Of(english) ?? english;

@@ -17,11 +17,12 @@ internal static class Program
 
     private static async Task<int> Main(string[] arguments)
     {
+        WireCulture.Use();
         if (arguments is ["--pack", var folder, "--address", var address])
             return Pack(folder, address);
         if (ReadOptions(arguments) is not { } options)
         {
-            Console.Error.WriteLine(Usage);
+            WriteLine(Console.Error, Usage);
             return 2;
         }
 
@@ -32,14 +33,14 @@ internal static class Program
         try
         {
             await using var world = await StartAsync(options);
-            Console.WriteLine($"The world listens on {world.Address}");
-            Console.WriteLine($"Its data lies in {options.DataFolder}");
+            WriteLine(Console.Out, $"The world listens on {world.Address}");
+            WriteLine(Console.Out, $"Its data lies in {options.DataFolder}");
             await interrupted.Task;
             return 0;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(failure.Message);
+            WriteLine(Console.Error, failure.Message);
             return 1;
         }
     }
@@ -73,8 +74,21 @@ internal static class Program
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
         {
-            Console.Error.WriteLine(failure.Message);
+            WriteLine(Console.Error, failure.Message);
             return 1;
+        }
+    }
+
+    // The terminal may have been closed, or its output may go to a file on a full disk. The world runs on without it.
+    private static void WriteLine(TextWriter console, string line)
+    {
+        try
+        {
+            console.WriteLine(line);
+        }
+        catch (Exception unwritable) when (unwritable is IOException or UnauthorizedAccessException)
+        {
+            // Nobody could read the line.
         }
     }
 
@@ -89,7 +103,7 @@ internal static class Program
             DataFolder = WorldOptions.UserDataFolder,
             PauseBetweenEvents = TimeSpan.FromMinutes(1),
             IntroductionsADay = 2,
-            OnFailure = Console.Error.WriteLine,
+            OnFailure = failure => WriteLine(Console.Error, $"{failure}"),
         };
         foreach (var pair in arguments.Chunk(2))
         {

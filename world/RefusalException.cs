@@ -5,14 +5,12 @@ internal class RefusalException(string title, string message, int code = 0, Exce
 {
     public const int SessionExpired = 401;
     public const int InvalidPosition = 3000;
-    public const int EmailRejected = 5003;
-    public const int PasswordRejected = 5004;
-    public const int SpireTurnOver = 8007;
+    public const int RegistrationRejected = 5003;
 
     /// <summary>
-    /// The request was about an event that has just ended. The client updates itself without showing the message.
+    /// The request was about an event or a turn that has just ended. The client updates itself without showing the message.
     /// </summary>
-    public const int JustEnded = 8008;
+    public const int JustEnded = 8007;
 
     public virtual SoftGameExceptionVO Record => As<SoftGameExceptionVO>();
 

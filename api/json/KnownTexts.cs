@@ -3,7 +3,10 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json;
 
-/// <summary>Keeps recently read texts, so that an id that occurs in thousands of records becomes only one string.</summary>
+/// <summary>
+/// Keeps recently read texts, so that an id that occurs in thousands of records rarely needs a new string. Each text has a slot,
+/// where it replaces the previous text.
+/// </summary>
 public static class KnownTexts
 {
     private const int LongestKept = 48;

@@ -5,7 +5,7 @@ import math
 import random
 
 import brush
-from brush import INK, Image, ImageDraw, ImageFilter, np, sprite, winter_plants
+from brush import INK, Image, ImageDraw, ImageFilter, np, winter_plants
 
 SCALE = 120  # pixels per unit
 PAPER = 240, 221, 176
@@ -20,9 +20,23 @@ GATES = {'northwest': (-125, -22), 'north': (44, -120), 'northeast': (125, -22)}
 SLOTS = {'northwest': (-90, -84), 'north': (-24, -120), 'northeast': (90, -84)}
 
 # The river winds between the towns and what stands on the edges of the cells. At its last point it begins again.
-RIVER = [(518, 0), (488, 42), (550, 156), (488, 276), (550, 396), (604, 434), (668, 506), (701, 596), (684, 660), (676, 704),
-         (668, 756), (701, 836), (680, 900), (590, 914), (518, 930), (488, 996), (550, 1116), (488, 1236), (550, 1356), (518, 1440)]
-LAKE = 682, 698, 42, 28
+RIVER = [(551, 0), (575, 40), (544, 73), (501, 94), (464, 124), (454, 167), (490, 199), (501, 243), (478, 285), (457, 328),
+         (451, 375), (465, 419), (498, 453), (493, 499), (490, 545), (513, 586), (545, 622), (579, 656), (621, 680),
+         (649, 717), (626, 756), (582, 774), (539, 795), (496, 816), (461, 849), (458, 893), (495, 923), (499, 967),
+         (474, 1008), (454, 1052), (449, 1099), (468, 1141), (499, 1177), (491, 1222), (489, 1268), (514, 1309), (545, 1345),
+         (551, 1391), (551, 1440)]
+
+# The middles and radii of ponds. The first pond lies in the river.
+PONDS = (479, 566, 36, 22), (42, 326, 28, 16), (1284, 1046, 28, 16), (982, 671, 27, 13), (154, 671, 26, 13), (249, 1166, 25, 12)
+
+# Landmarks and their sizes. They stand below goods, away from roads and from the edges of cells.
+LANDMARKS = [
+    (361, 310, 'Z_Humans_WorkerHut_1', 0.26), (365, 538, 'Z_Humans_WorkerHut_2', 0.26),
+    (1500, 1404, 'Z_Humans_WorkerHut_1', 0.26), (771, 542, 'Z_Elves_WorkerHut_1', 0.26),
+    (572, 178, 'Z_Elves_WorkerHut_2', 0.26), (564, 902, 'Z_Elves_WorkerHut_1', 0.26),
+    (982, 1390, 'A_Evt_Wishing_Well_1', 0.3), (775, 1030, 'A_Evt_Wishing_Well_1', 0.3), (1092, 182, 'A_Humans_Statue_1', 0.3),
+    (280, 1404, 'A_Humans_Statue_1_h', 0.3), (978, 902, 'A_Elves_Signpost_1_c', 0.3), (1299, 542, 'A_Elves_Moonwell_1', 0.3),
+]
 
 SUMMER = dict(
     meadow=((166, 192, 96), (134, 168, 78)), dry=(196, 196, 116), wood=(96, 138, 66), sun=(226, 224, 134), shade=(62, 104, 78),
@@ -38,7 +52,8 @@ WINTER = dict(
 )
 
 PLANTS = {'fir': ['tree_fir_0', 'tree_fir_1', 'tree_fir_2', 'tree_fir_0'], 'oak': ['tree_oak_0', 'tree_oak_1', 'tree_oak_2'],
-          'light': ['tree_oak_1', 'tree_apple', 'bush_0', 'tree_oak_0', 'bush_1'], 'rock': ['rock_0', 'rock_1', 'rock_2']}
+          'light': ['tree_oak_1', 'tree_apple', 'bush_0', 'tree_oak_0', 'bush_1'], 'rock': ['rock_0', 'rock_1', 'rock_2'],
+          'shore': ['bush_0', 'bush_1', 'bush_2', 'rock_0', 'rock_1']}
 
 
 def middle(column, row):
@@ -226,18 +241,19 @@ class Land:
     """The shape of the land, which is the same in every season."""
 
     def __init__(self):
-        line, (x, y, wide, high) = list(curve(RIVER)), LAKE
-        self.water = np.maximum(strokes([line], 15), oval(*LAKE))
-        self.bank = np.maximum(strokes([line], 25), oval(x, y, wide + 7, high + 6))
-        near_water = soft(0.02, 0.5, blur(np.maximum(strokes([line], 60), self.bank), 14))
-        lines = [[sway(*point) for point in line] for line in roads(self.bank)]
+        river = list(curve(RIVER, 5))
+        self.water = np.max([strokes([river], 15), *(oval(*pond) for pond in PONDS)], 0)
+        self.bank = np.max([strokes([river], 25), *(oval(x, y, wide + 7, high + 6) for x, y, wide, high in PONDS)], 0)
+        near_water = soft(0.02, 0.5, blur(np.maximum(strokes([river], 60), self.bank), 14))
+        lines = [[sway(*point) for point in line] for line in roads(np.maximum(strokes([river], 45), self.bank))]
+        self.yards = np.max([oval(x, y + 14, 42, 32) for x, y, *_ in (*LANDMARKS, *PONDS[1:])], 0)
         crossing = soft(0.05, 0.3, self.bank)
         planks = strokes(lines, 13)
         self.bridges = planks * crossing, np.clip(planks - strokes(lines, 9), 0, 1) * crossing
         self.borders = borders() * (1 - soft(0, 0.4, self.bank)) * (1 - soft(0, 0.3, strokes(lines, 12)))
         self.trails, self.roads = lines, strokes(lines, 7)
         near_road = soft(0, 0.8, blur(strokes(lines, 30), 14))
-        self.fields, self.crops = fields(np.maximum(blur(self.bank, 4), blur(self.roads, 3)))
+        self.fields, self.crops = fields(np.max([blur(self.bank, 4), blur(self.roads, 3), self.yards], 0))
         self.open = soft(0.75, 1.5, around_middles(78, 56))
         self.hilly = soft(-0.1, 1.1, clouds(150, 3))
         domes = np.abs(clouds(44, 5))
@@ -277,7 +293,7 @@ class Land:
 
 def paint(land):
     """The whole land in the colours of the season."""
-    return stand(paint_ground(land), land)[0]
+    return stand(paint_ground(land), land.things, land)[0]
 
 
 def paint_ground(land):
@@ -323,6 +339,7 @@ def grow(land):
     taken = around_middles(84, 72, 18) < 1
     taken |= blur(land.bank, 3) > 0.06
     taken |= blur(land.roads, 4) > 0.08
+    taken |= land.yards > 0
     for x, y in (middle(*cell) for cell in cells()):
         for dx, dy in SLOTS.values():
             across, down = from_point(x + dx, y + dy + 4)
@@ -344,29 +361,35 @@ def grow(land):
         if not settle(spots, x, y, gap, gap * 2 // 3):
             continue
         size = chance.uniform(0.8, 1.12) * (0.235 if kind in ('fir', 'oak') else 0.2)
-        things.append((x, y, chance.choice(PLANTS[kind]), size, chance.random() < 0.5))
+        things.append((x, y, 'city/scenery/' + chance.choice(PLANTS[kind]), size, chance.random() < 0.5))
+    things += [(x, y, f'city/buildings/{name}', size, False) for x, y, name, size in LANDMARKS]
+    for x, y, wide, high in PONDS[1:]:
+        for turn in (0.4, 1.2, 2.9, 4.4):
+            at = round(x + 1.25 * wide * math.cos(turn)), round(y + 1.3 * high * math.sin(turn))
+            things.append((*at, 'city/scenery/' + chance.choice(PLANTS['shore']), 0.18, chance.random() < 0.5))
     return sorted(things, key=lambda thing: thing[1])
 
 
-def stand(ground, land, finish=lambda image: image):
-    """Sets the plants on a picture of the ground, each as `finish` leaves it, and gives them alone as well."""
+def stand(ground, things, land, scaled=brush.scaled):
+    """Sets the things on a picture of the ground, and gives them alone as well. `scaled` brings their pictures to size."""
     paints, margin = WINTER if brush.winter else SUMMER, 160
     picture = Image.new('RGBA', (WIDTH + 2 * margin, HEIGHT + 2 * margin))
     shadows = Image.new('L', picture.size)
     pen, ready = ImageDraw.Draw(shadows), {}
-    things = [(*at, *thing[2:]) for thing in land.things for at in wrapped(*thing[:2], margin)]
+    things = [(*at, *thing[2:]) for thing in things for at in wrapped(*thing[:2], margin)]
     for x, y, name, size, is_mirrored in sorted(things, key=lambda thing: thing[1]):
         if brush.winter:
-            name = winter_plants().get(name, name)
+            folder, leaf = name.rsplit('/', 1)
+            name = f'{folder}/{winter_plants().get(leaf, leaf)}'
         key = name, round(size * 50), is_mirrored
         if key not in ready:
-            image, anchor, density, _ = sprite(f'city/scenery/{name}')
+            image, foot, density = brush.rooted(name)
             factor = SCALE * key[1] / 50 / density
-            image = image.resize([max(1, round(side * factor)) for side in image.size], Image.Resampling.LANCZOS)
-            foot = anchor[0] * factor, (anchor[1] + 0.258 * density) * factor
+            image = scaled(image, factor)
+            foot = foot[0] * factor, foot[1] * factor
             if is_mirrored:
                 image, foot = image.transpose(Image.Transpose.FLIP_LEFT_RIGHT), (image.width - foot[0], foot[1])
-            ready[key] = finish(image), foot
+            ready[key] = image, foot
         image, foot = ready[key]
         left, top = land.place(x, y)
         left, top = left + margin, top + margin
@@ -384,7 +407,10 @@ def stand(ground, land, finish=lambda image: image):
 
 def draw(land):
     """The same land as an ink drawing on old parchment."""
-    _, plants = stand(np.zeros((HEIGHT, WIDTH, 3), 'f4'), land, outline)
+    spots = np.zeros((HEIGHT, WIDTH), bool)
+    # The woods are thinner than in the known land, so that the towns stand out.
+    things = [thing for thing in land.things if 'scenery' in thing[2] and settle(spots, *thing[:2], 17, 13)]
+    _, plants = stand(np.zeros((HEIGHT, WIDTH, 3), 'f4'), things, land, brush.pen)
     plants = np.asarray(plants).astype('f4') / 255
     lines = plants[..., 0] * plants[..., 3]
     for shape, strength in ((land.bank, 0.6), (np.clip(blur(land.water, 3), 0, 1), 0.3)):
@@ -395,13 +421,7 @@ def draw(land):
     lines = np.maximum(lines, hachures(land) * (plants[..., 3] < 0.1) * 0.5)
     tone = 1 + 0.02 * clouds(120, 41) + 0.012 * clouds(26, 42) + 0.006 * clouds(3, 43)
     paper = np.array(PAPER, 'f4') * tone[..., None]
-    return Image.fromarray(np.clip(mix(paper, INK, lines * 0.6), 0, 255).astype('u1'))
-
-
-def outline(image):
-    """The lines of a plant, as its red part. It covers what stands behind it."""
-    lines = brush.ink(image, 0.75).getchannel('A')
-    return Image.merge('RGBA', (lines, lines, lines, image.getchannel('A')))
+    return Image.fromarray(np.clip(mix(paper, INK, lines * 0.5), 0, 255).astype('u1'))
 
 
 def hachures(land):
@@ -448,3 +468,10 @@ def shore():
     bank = soft(-11, -9, np.roll(inside, (6, 2), (0, 1)) + clouds(7, 61)[:size[1], :size[0]] * 2)
     pixels = mix(np.zeros((size[1], size[0], 3), 'f4') + (70, 46, 24), (168, 124, 78), bank)
     return Image.fromarray(np.dstack([pixels, 255 * np.maximum(cast, bank)]).astype('u1'))
+
+
+def bare():
+    """Bare paper, which hides the drawing of a province below its scouting sign."""
+    down, across = np.mgrid[-80:80, -108:108].astype('f4')
+    cover = soft(1, 0.73, np.hypot(across / 105, down / 79) + clouds(9, 71)[:160, :216] * 0.02)
+    return Image.fromarray(np.dstack([np.zeros((160, 216, 3)) + PAPER, 255 * cover]).astype('u1'))

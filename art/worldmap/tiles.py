@@ -2,13 +2,14 @@
 
     python3 art/worldmap/tiles.py [FOLDER]      # by default into content/bundles"""
 import json
+import math
 import random
 import sys
 from pathlib import Path
 
 import brush
 import land
-from brush import ROOT, Image, ImageDraw, ImageFilter, Layer, ink, noise, np, save, sprite
+from brush import ROOT, Drawing, Image, ImageDraw, ImageFilter, Layer, np, save, sprite
 
 SCALE = 140  # pixels per unit
 WIDTH, HEIGHT = 3.0, 2.9
@@ -29,9 +30,6 @@ GOODS = {
     'elixir': ('G_Humans_Elixir_1', 'bush flowers oak flowers'), 'gems': ('G_Humans_Gems_1', 'rock gold rock bush'),
     'magic_dust': ('G_Humans_MagicDust_1', 'blossom flowers blossom bush'),
 }
-
-# The looks of a gold mine. The game deals them out over the map.
-MINES = {'': 'B_All_DwarfMine_1', '_b': 'cave', '_c': 'B_All_DwarfMine_2'}
 
 # From a hamlet to a town, in the order of the chapters. Back to front: sprite, x, y, size.
 CITIES = {
@@ -56,23 +54,22 @@ CITIES['Elves'] = [
 ]
 
 # What stands on the north-western, the northern and the north-eastern edge of a cell. Back to front, from left to right.
+# The game chooses at random each time it opens the map, so landmarks belong into `land.py` instead.
 GREEN = {
     'blank': ('', '', ''),
-    'lake': ('pond tree_oak_1 bush_0 rock_0 tree_oak_0', 'pond bush_1 tree_fir_2 tree_apple bush_0', 'pond tree_oak_2 rock_1 tree_fir_0 bush_1'),
-    'path': ('A_Elves_Signpost_1_c', 'A_Evt_Wishing_Well_1', 'A_Humans_Statue_1_h'),
+    'lake': ('bush_0 tree_oak_1 bush_2', 'bush_1 bush_0', 'rock_0 bush_2 tree_apple'),
+    'path': ('bush_2 flowers_0', 'tree_apple bush_0', 'bush_1 rock_1'),
     'rocks1': ('rock_2 rock_0 bush_0', 'rock_1 rock_2 tree_fir_2', 'rock_0 rock_2 rock_1'),
     'rocks2': ('tree_fir_0 rock_2 rock_1', 'rock_2 rock_1 rock_0', 'rock_1 bush_1 rock_2'),
-    'unique': ('Z_Humans_WorkerHut_1', 'stump mushrooms stump', 'Z_Elves_WorkerHut_1'),
-    'woods1': ('tree_oak_0 tree_oak_2 tree_oak_1 bush_1 tree_oak_0', 'tree_oak_2 tree_oak_0 tree_apple tree_oak_1', 'tree_oak_1 tree_oak_0 tree_oak_2 bush_0'),
-    'woods2': ('tree_fir_0 tree_fir_1 tree_fir_2 tree_fir_0 tree_fir_2', 'tree_fir_1 tree_fir_0 tree_fir_0 tree_fir_2',
-               'tree_fir_2 tree_fir_0 tree_fir_1 tree_fir_0 tree_fir_1'),
-    'woods3': ('tree_oak_1 tree_fir_1 tree_oak_0 tree_fir_2', 'tree_apple bush_0 tree_apple flowers_0 tree_apple', 'tree_poplar tree_poplar bush_2 tree_poplar'),
+    'unique': ('tree_fir_2 bush_0', 'stump bush_1', 'tree_oak_1 rock_0'),
+    'woods1': ('tree_oak_0 tree_oak_2 tree_oak_1 bush_1', 'tree_oak_2 tree_oak_0 tree_oak_1',
+               'tree_oak_1 tree_oak_0 tree_oak_2 bush_0'),
+    'woods2': ('tree_fir_0 tree_fir_1 tree_fir_2 tree_fir_0', 'tree_fir_1 tree_fir_0 tree_fir_2',
+               'tree_fir_2 tree_fir_0 tree_fir_1 tree_fir_0'),
+    'woods3': ('tree_oak_1 tree_fir_1 tree_oak_0 tree_fir_2', 'tree_apple bush_0 tree_apple', 'tree_poplar bush_2 tree_poplar'),
 }
 PAPER = {'blank': ('', '', ''), 'plains': ('grass', 'grass', 'grass'), 'rocks': ('rock_1 rock_0', 'rock_2', 'rock_0 rock_1'),
          'tree': ('tree_fir_2', 'tree_oak_1', 'tree_fir_0')}
-
-# The pools of a pond on each of these edges: middle and radii, in pixels.
-PONDS = (((-11, 2, 23, 10), (14, -4, 20, 9)), ((0, 0, 31, 13),), ((-14, -4, 19, 9), (9, 3, 25, 10)))
 
 
 def shade(things):
@@ -92,112 +89,70 @@ def plant(layer, kinds, seed):
         layer.stamp(f'city/scenery/{chance.choice(TREES[kind])}', x, y, size * chance.uniform(0.9, 1.1), chance.random() < 0.5)
 
 
-def good_things(good, seed=None):
+def good_things(good, seed=None, kind=Layer):
     """Where a good is made; with what grows around it if there is a seed."""
     building, plants = GOODS[good]
-    layer = Layer(WIDTH, HEIGHT, SCALE)
+    layer = kind(WIDTH, HEIGHT, SCALE)
     if seed:
         plant(layer, plants, seed)
     layer.stamp(f'city/buildings/{building}', 0, 0.02, 0.44)
     return layer.image
 
 
-def city_things(race, level):
-    layer = Layer(WIDTH, HEIGHT, SCALE)
+def city_things(race, level, kind=Layer):
+    layer = kind(WIDTH, HEIGHT, SCALE)
     for name, x, y, size in CITIES[race][level]:
         layer.stamp(f'city/buildings/{name}', x * 0.92, y * 0.85, size * (1.08, 1.0, 0.98, 0.92, 0.84)[level])
     return layer.image
 
 
-def empty_things():
-    layer = Layer(WIDTH, HEIGHT, SCALE)
+def empty_things(kind=Layer):
+    layer = kind(WIDTH, HEIGHT, SCALE)
     plant(layer, 'oak bush flowers bush', 5)
     layer.stamp('city/ground/expansion_sign', 0.0, -0.05, 0.5)
     return layer.image
 
 
-def mine_things(look, is_full):
+def mine_things(is_full):
     layer = Layer(WIDTH, HEIGHT, SCALE)
     plant(layer, 'rock gold rock bush', 8)
-    if MINES[look] == 'cave':
-        dig_cave(layer)
-    else:
-        layer.stamp(f'city/buildings/{MINES[look]}', 0, 0.06, 0.4)
+    layer.stamp('city/buildings/B_All_DwarfMine_1', 0, 0.06, 0.4)
     if is_full:
-        chance = random.Random(3)
-        nuggets = sorted(((chance.gauss(0.04, 0.12), chance.gauss(-0.21, 0.035)) for _ in range(36)), key=lambda at: -at[1])
-        for x, y in nuggets:
-            size = chance.uniform(0.035, 0.055)
-            oval(layer, x, y, size * 1.1, size, (170, 108, 20, 255))
-            oval(layer, x, y + 0.008, size, size * 0.85, (250, 200, 58, 255))
-            oval(layer, x - 0.01, y + 0.02, size * 0.4, size * 0.3, (255, 242, 170, 255))
+        layer.image.alpha_composite(gold_heap())
     return layer.image
 
 
-def oval(layer, x, y, width, height, fill):
-    across, down = layer.size[0] / 2, layer.size[1] / 2 + 4
-    ImageDraw.Draw(layer.image).ellipse([across + (x - width) * SCALE, down - (y + height) * SCALE,
-                                         across + (x + width) * SCALE, down - (y - height) * SCALE], fill)
+def gold_heap():
+    """A heap of rocks in the colours of gold, without snow."""
+    was_winter = brush.winter
+    brush.winter = False
+    layer, chance = Layer(WIDTH, HEIGHT, SCALE), random.Random(3)
+    for rise, reach, count in ((0, 0.21, 17), (0.045, 0.13, 10), (0.09, 0.05, 4)):
+        lumps = [(reach * math.sqrt((i + 0.5) / count), 2.4 * i) for i in range(count)]
+        for x, y in sorted(((far * math.cos(turn), far * math.sin(turn) * 0.42) for far, turn in lumps), key=lambda at: -at[1]):
+            rock = f'city/scenery/{chance.choice(TREES["rock"])}'
+            layer.stamp(rock, 0.05 + x, y + rise - 0.22, chance.uniform(0.13, 0.18), chance.random() < 0.5)
+    brush.winter = was_winter
+    pixels = np.asarray(layer.image).astype('f4')
+    light = pixels[..., :3].mean(2)
+    tones = (126, 66, 12), (226, 146, 24), (255, 204, 62), (255, 246, 190)  # from the darkest to the lightest
+    gold = [np.interp(light, (50, 130, 190, 235), band) for band in zip(*tones)]
+    return Image.fromarray(np.dstack([*gold, pixels[..., 3]]).astype('u1'))
 
 
-def dig_cave(layer):
-    """A hole in the rocks, propped up with beams."""
-    for x, y, size in ((-0.24, 0.14, 0.6), (0.28, 0.1, 0.64), (0.02, 0.02, 0.86)):
-        layer.stamp('city/scenery/rock_2', x, y, size)
-    fine = 4
-    hole = Image.new('RGBA', (60 * fine, 60 * fine))
-    pen = ImageDraw.Draw(hole)
-
-    def fill(colour, *points):
-        pen.polygon([(x * fine, y * fine) for x, y in points], colour)
-
-    fill((34, 22, 18), (14, 16), (46, 16), (50, 58), (10, 58))
-    fill((74, 48, 30), (20, 58), (40, 58), (34, 40), (26, 40))
-    for left, colour, lit in ((8, (168, 110, 62), (206, 148, 92)), (44, (130, 82, 46), (168, 110, 62))):
-        fill(colour, (left + 2, 12), (left + 8, 12), (left + 8, 58), (left, 58))
-        fill(lit, (left + 2, 12), (left + 4, 12), (left + 2, 58), (left, 58))
-    fill((150, 94, 52), (3, 8), (57, 6), (57, 15), (3, 17))
-    fill((214, 158, 100), (3, 8), (57, 6), (57, 9), (3, 11))
-    hole = hole.resize((46, 46), Image.Resampling.LANCZOS)
-    layer.image.alpha_composite(hole, (layer.size[0] // 2 - 20, layer.size[1] // 2 - 39))
-
-
-def pond(size, x, y, side):
-    """Still water, frozen in winter. It has another outline on each side of a cell."""
-    down, across = np.mgrid[0:size[1], 0:size[0]]
-    across, down = across - size[0] / 2 - x * SCALE, down - size[1] / 2 + y * SCALE
-    reach = np.full(across.shape, 9.0)
-    for middle_x, middle_y, wide, high in PONDS[side]:
-        reach = np.minimum(reach, np.hypot((across - middle_x) / wide, (down - middle_y) / high))
-    reach += noise(size, side + 3, (4, 8)) * 0.14
-    paints = land.WINTER if brush.winter else land.SUMMER
-    pixels = land.mix(np.zeros((*reach.shape, 3), 'f4') + paints['bank'], paints['water'][0], (1 - reach) * 12)
-    pixels = land.mix(pixels, paints['water'][1], (0.75 - reach) * 3)
-    return Image.fromarray(np.dstack([pixels, np.clip((1.2 - reach) * 9, 0, 1) * 255]).astype('u1'))
-
-
-def decoration(kind, side, seed):
+def decoration(names, side, seed, kind=Layer):
     """Things on an edge, around the place where land is kept free for them."""
-    layer, chance, (x, y) = Layer(1.4, 1.2, SCALE), random.Random(seed), land.slot(list(land.SLOTS)[side])
-    names = kind.split()
-    if kind == 'grass':
+    layer, chance, (x, y) = kind(1.4, 1.2, SCALE), random.Random(seed), land.slot(list(land.SLOTS)[side])
+    if names == ['grass']:
         pen = ImageDraw.Draw(layer.image)
         for _ in range(2):
             across, down = (0.5 + chance.uniform(-0.15, 0.15)) * layer.size[0] + x * SCALE, layer.size[1] / 2 - (y + chance.uniform(-0.1, 0.1)) * SCALE
             for lean in (-4, 0, 4):
-                pen.line([across + lean * 0.5, down, across + lean * 1.2, down - 7], (86, 110, 60, 255), 1)
+                pen.line([across + lean * 0.5, down, across + lean * 1.2, down - 7], (200, 200, 200, 255), 1)
         return layer.image
-    if names[:1] == ['pond']:
-        # The plants on the near shore hide that the water lies over the tops of the trees below.
-        layer.image = pond(layer.size, x, y + 0.05, side)
-        for name, (dx, dy) in zip(names[1:], ((-0.26, 0.02), (0.26, -0.02), (-0.16, -0.11), (0.1, -0.12))):
-            layer.stamp(f'city/scenery/{name}', x + dx, y + dy, 0.2)
-    elif names and names[0][1] == '_':
-        layer.stamp(f'city/buildings/{kind}', x, y, 0.3 if kind.startswith(('A_Elves', 'A_Humans')) else 0.22)
-    else:
-        places = [(-0.22 + 0.44 * i / max(len(names) - 1, 1) + chance.uniform(-0.03, 0.03), (0.07, -0.07, 0.02)[i % 3]) for i in range(len(names))]
-        for name, (dx, dy) in sorted(zip(names, places), key=lambda entry: -entry[1][1]):
-            layer.stamp(f'city/scenery/{name}', x + dx, y + dy, chance.uniform(0.21, 0.26), chance.random() < 0.5)
+    places = [(-0.22 + 0.44 * i / max(len(names) - 1, 1) + chance.uniform(-0.03, 0.03), (0.07, -0.07, 0.02)[i % 3]) for i in range(len(names))]
+    for name, (dx, dy) in sorted(zip(names, places), key=lambda entry: -entry[1][1]):
+        layer.stamp(f'city/scenery/{name}', x + dx, y + dy, chance.uniform(0.21, 0.26), chance.random() < 0.5)
     return layer.image
 
 
@@ -209,25 +164,23 @@ def tiles(shape):
     yield from land.pieces(shape)
     for number, good in enumerate(GOODS):
         yield f'{good}_scouted', green(good_things(good, 40 + number))
-        yield f'{good}_unscouted', drawn(good_things(good))
+        yield f'{good}_unscouted', drawn(good_things(good, kind=Drawing))
     for race in CITIES:
         for level in range(5):
-            things = city_things(race, level)
-            yield f'{race.lower()}_size{level}_scouted', green(things)
-            yield f'{race.lower()}_size{level}_unscouted', drawn(things)
-    things = empty_things()
-    yield 'empty_scouted', green(things)
-    yield 'empty_unscouted', drawn(things)
-    for look in MINES:
-        yield f'goldmine_uncollected{look}', green(mine_things(look, True))
-        yield f'goldmine_collected{look}', green(mine_things(look, False))
+            yield f'{race.lower()}_size{level}_scouted', green(city_things(race, level))
+            yield f'{race.lower()}_size{level}_unscouted', drawn(city_things(race, level, Drawing))
+    yield 'empty_scouted', green(empty_things())
+    yield 'empty_unscouted', drawn(empty_things(Drawing))
+    yield 'goldmine_uncollected', green(mine_things(True))
+    yield 'goldmine_collected', green(mine_things(False))
 
 
-def drawn(things, strength=1.0):
-    """The things in ink. They hide the land behind them."""
-    sheet = Image.new('RGBA', things.size, land.PAPER)
-    sheet.putalpha(things.getchannel('A').point(lambda cover: cover * 9 // 10))
-    return Image.alpha_composite(sheet, ink(things, strength))
+def drawn(things, strength=1):
+    """A drawing in ink on paper, which hides the land behind it."""
+    pixels = np.asarray(things).astype('f4') / 255
+    lines = pixels[..., 0] * strength
+    colours = land.mix(np.zeros((*lines.shape, 3), 'f4') + land.PAPER, land.INK, lines)
+    return Image.fromarray(np.dstack([colours, pixels[..., 3] * (230 + 25 * lines)]).astype('u1'))
 
 
 def with_chapters(entries):
@@ -239,6 +192,10 @@ def with_chapters(entries):
         for race in CITIES:
             for state in ('scouted', 'unscouted'):
                 others[f'{race.lower()}_city_{chapter}_{state}'] = cities[f'{race.lower()}_size{size}_{state}']
+    # The game knows three names for a mine.
+    for state in ('collected', 'uncollected'):
+        for look in 'bc':
+            others[f'goldmine_{state}_{look}'] = others[f'goldmine_{state}']
     return others
 
 
@@ -246,12 +203,9 @@ def borders():
     for style, kinds in (('green', GREEN), ('paper', PAPER)):
         for name, sides in kinds.items():
             for number, (side, kind) in enumerate(zip(land.SLOTS, sides)):
-                things = decoration(kind, number, hash_of(name) + number)
-                if style == 'paper':
-                    things = drawn(things, 0.45)
-                else:
-                    things = green(things)
-                yield f'{name}_{side}_{style}', things
+                things = kind.split(), number, hash_of(name) + number
+                picture = drawn(decoration(*things, Drawing), 0.5) if style == 'paper' else green(decoration(*things))
+                yield f'{name}_{side}_{style}', picture
 
 
 def hash_of(name):
@@ -329,6 +283,7 @@ if __name__ == '__main__':
     pack(borders(), target / 'worldmap_tile_borders/sprites/worldmap/borders', snowy=in_winter(borders()))
     save(land.draw(shape), target.parent / 'sprites/worldmap/paper.webp', 80)
     save(land.shore(), target.parent / 'sprites/worldmap/shore.webp')
+    save(land.bare(), target.parent / 'sprites/worldmap/bare.webp')
     bars = target / 'worldmap_progress_difficulty/sprites/worldmap/difficulty'
     for name, picture in difficulty_bars():
         save(picture, bars / f'{name}.webp')

@@ -42,6 +42,9 @@ public sealed class HostDevice
     /// <summary>The user's language and region; American English if the system names none.</summary>
     public CultureInfo Language => Desktop.Language;
 
+    /// <inheritdoc cref="IDesktop.Formats"/>
+    public CultureInfo Formats => Desktop.Formats;
+
     /// <summary>Pixels per inch, calculated from the desktop's scaling: 96 at 100%. Always above 0.</summary>
     public float Dpi => Desktop.Dpi > 0 ? Desktop.Dpi : PlainDpi;
 

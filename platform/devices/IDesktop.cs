@@ -11,6 +11,11 @@ public interface IDesktop
 
     CultureInfo Language { get; }
 
+    /// <summary>
+    /// The user's own way of writing numbers and dates. On Windows, its country can differ from that of the language.
+    /// </summary>
+    CultureInfo Formats { get; }
+
     bool IsNetworkReachable { get; }
 
     string Clipboard { get; set; }

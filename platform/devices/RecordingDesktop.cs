@@ -11,6 +11,8 @@ public sealed class RecordingDesktop : IDesktop
 
     public CultureInfo Language { get; set; } = CultureInfo.GetCultureInfo("en-US");
 
+    public CultureInfo Formats => Language;
+
     public bool IsNetworkReachable { get; set; } = true;
 
     public string Clipboard { get; set; } = "";

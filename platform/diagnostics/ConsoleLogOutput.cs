@@ -6,6 +6,21 @@ public sealed class ConsoleLogOutput(LogSeverity least = LogSeverity.Warning) : 
     public void Write(LogSeverity severity, string message, Exception? exception)
     {
         if (severity >= least)
-            Console.Error.WriteLine(exception is null ? $"{severity}: {message}" : $"{message}\n{exception}");
+            TryWriteLine(Console.Error, exception is null ? $"{severity}: {message}" : $"{message}\n{exception}");
+    }
+
+    /// <summary>
+    /// Writes a line, or nothing if that fails. The terminal may have been closed, or its output may go to a file on a full disk.
+    /// </summary>
+    public static void TryWriteLine(TextWriter console, string line)
+    {
+        try
+        {
+            console.WriteLine(line);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // A line that nobody can read is no reason to end the program.
+        }
     }
 }

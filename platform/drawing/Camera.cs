@@ -11,6 +11,12 @@ public sealed class Camera : Component
     /// <summary>Half the visible height, in world units.</summary>
     public float OrthographicSize { get; set; } = 5;
 
+    /// <summary>
+    /// The point of the screen at which the camera's node appears, from (0, 0) at the bottom left to (1, 1) at the top right. By
+    /// default, this is the middle.
+    /// </summary>
+    public Vector2 Focus { get; set; } = new(0.5f);
+
     /// <summary>Cameras with a higher depth draw on top of cameras with a lower one.</summary>
     public float Depth { get; set; }
 
@@ -36,10 +42,10 @@ public sealed class Camera : Component
     public Rect VisibleRect => Rect.FromMinMax(ViewportToWorld(Vector2.Zero), ViewportToWorld(Vector2.One));
 
     /// <summary>Screen coordinates are pixels from the lower left corner of the screen.</summary>
-    public Vector2 ScreenToWorld(Vector2 point) => Node.Position + (point - Stage.ScreenSize / 2) / PixelsPerUnit;
+    public Vector2 ScreenToWorld(Vector2 point) => Node.Position + (point - Stage.ScreenSize * Focus) / PixelsPerUnit;
 
     /// <inheritdoc cref="ScreenToWorld"/>
-    public Vector2 WorldToScreen(Vector2 point) => (point - Node.Position) * PixelsPerUnit + Stage.ScreenSize / 2;
+    public Vector2 WorldToScreen(Vector2 point) => (point - Node.Position) * PixelsPerUnit + Stage.ScreenSize * Focus;
 
     /// <summary>Viewport points run from (0, 0) at the bottom left to (1, 1) at the top right.</summary>
     public Vector2 ViewportToWorld(Vector2 point) => ScreenToWorld(point * Stage.ScreenSize);
@@ -90,7 +96,8 @@ public sealed class Camera : Component
 
         // Without a graphics card, pictures are copied to whole pixels. Rounds the position of the world too. Otherwise, while
         // the camera moves, neighbouring pictures would not all jump to the next pixel in the same frame.
-        var origin = screen.Center - Node.Position * new Vector2(scale, -scale);
+        var focus = screen.Min + screen.Size * new Vector2(Focus.X, 1 - Focus.Y);
+        var origin = focus - Node.Position * new Vector2(scale, -scale);
         if (painter.IsSoftware)
             origin = Vector2.Round(origin);
         painter.View = new Matrix3x2(scale, 0, 0, -scale, origin.X, origin.Y);

@@ -2,6 +2,12 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
+/// <summary>A marked rectangle, measured in cells. Without colours of its own, it has those of the overlay.</summary>
+public readonly record struct GridMark(Rect Area, Color? Color = null, Color? BorderColor = null)
+{
+    public static implicit operator GridMark(Rect area) => new(area);
+}
+
 /// <summary>
 /// Draws the lines of a slanted grid, and marks rectangles of cells. Only cells that count as open have lines around them, such
 /// as those on which a player may build. The alpha of <c>Color</c> fades the whole overlay.
@@ -25,8 +31,7 @@ public sealed class GridOverlay : WorldRenderer
 
     public Color LineColor { get; set; } = new(1, 1, 1, 0.35f);
 
-    /// <summary>The rectangles to mark, measured in cells.</summary>
-    public List<Rect> Marks { get; } = [];
+    public List<GridMark> Marks { get; } = [];
 
     public Color MarkColor { get; set; } = new(1, 1, 1, 0.35f);
 
@@ -72,16 +77,18 @@ public sealed class GridOverlay : WorldRenderer
         canvas.Save();
         canvas.Concat(FromCells.ToSkia());
         canvas.DrawPoints(SKPointMode.Lines, lines, painter.Paint(LineColor * Color));
-        foreach (var mark in Marks)
+        foreach (var (mark, ownColor, ownBorderColor) in Marks)
         {
             if (mark.Width <= 0 || mark.Height <= 0)
                 continue;
+            var color = (ownColor ?? MarkColor) * Color;
+            var borderColor = (ownBorderColor ?? MarkBorderColor) * Color;
             var margin = new Vector2(MarkBorderWidth);
             painter.Sketch(
                 new Rect(mark.Min - margin, mark.Size + 2 * margin).Transformed(FromCells).ToSkia(),
-                (mark, MarkColor * Color, MarkBorderColor * Color, MarkBorderWidth));
-            canvas.DrawRect(mark.ToSkia(), painter.Paint(MarkColor * Color));
-            var border = painter.Paint(MarkBorderColor * Color);
+                (mark, color, borderColor, MarkBorderWidth));
+            canvas.DrawRect(mark.ToSkia(), painter.Paint(color));
+            var border = painter.Paint(borderColor);
             border.IsStroke = true;
             border.StrokeWidth = MarkBorderWidth;
             border.StrokeJoin = SKStrokeJoin.Round;

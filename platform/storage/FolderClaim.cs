@@ -5,10 +5,14 @@ namespace Tessary.Platform.Storage;
 /// </summary>
 public static class FolderClaim
 {
+    /// <summary>The error codes of Linux, macOS and Windows for a file that another process has locked.</summary>
+    private static readonly int[] FileLockedErrors = [11, 35, unchecked((int)0x80070020)];
+
     /// <returns>
     /// The lock on the folder. Dispose it to release the folder. Null if another process has locked the folder.
     /// </returns>
     /// <exception cref="UnauthorizedAccessException">The program has no permission to write to the folder.</exception>
+    /// <exception cref="IOException">The folder cannot be written, for example because its disk is read-only.</exception>
     public static IDisposable? Take(string folder)
     {
         var file = Path.Combine(Create(folder).FullName, "running.lock");
@@ -16,7 +20,7 @@ public static class FolderClaim
         {
             return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException) when (File.Exists(file))
+        catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
         {
             return null;
         }

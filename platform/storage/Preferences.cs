@@ -29,7 +29,8 @@ public sealed class Preferences : IDisposable
             kept = TryRead(Copy);
         changed = kept == Finding.Whole;
         isLocked = !changed && (found == Finding.Locked || kept == Finding.Locked);
-        WereLost = !changed && (found == Finding.Damaged || kept == Finding.Damaged);
+        WereFound = found == Finding.Whole || kept == Finding.Whole;
+        WereLost = !WereFound && (found != Finding.Missing || kept != Finding.Missing);
     }
 
     private enum Finding
@@ -40,7 +41,12 @@ public sealed class Preferences : IDisposable
         Locked,
     }
 
-    /// <summary>Whether the values that earlier runs saved are lost, because the files are damaged.</summary>
+    /// <summary>
+    /// Whether the values of earlier runs were read. If not, this is the first run, or the files were deleted or cannot be read.
+    /// </summary>
+    public bool WereFound { get; }
+
+    /// <summary>Whether there are files from earlier runs, but none of them can be read.</summary>
     public bool WereLost { get; }
 
     private string Copy => file + ".copy";

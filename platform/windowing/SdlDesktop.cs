@@ -22,6 +22,9 @@ internal sealed unsafe class SdlDesktop(SDL_Window* window) : IDesktop
     public CultureInfo Language { get; } =
         CultureInfo.CurrentUICulture is { Name: not ("" or "en-US-POSIX") } named ? named : CultureInfo.GetCultureInfo("en-US");
 
+    // Despite its name, this is the culture that new threads have unless the program chooses another one for them.
+    public CultureInfo Formats => CultureInfo.InstalledUICulture;
+
     // Keeps the answer for a while, because listing the network interfaces takes milliseconds.
     public bool IsNetworkReachable
     {

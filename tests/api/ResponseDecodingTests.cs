@@ -17,7 +17,7 @@ public sealed class ResponseDecodingTests
 
     public static string Describe(ServerResponse? response) => response is null
         ? "null"
-        : $"{response.GetType().Name} #{response.RequestId} "
+        : $"{response.GetType().Name} #{Samples.Describe(response.RequestId)} "
             + Samples.Describe(response.GetType().GetProperty("ResponseData")?.GetValue(response));
 
     [Theory]

@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Tessary.Client.Tests;
 
 /// <summary>
-/// Implements any interface with an object that does nothing and returns zero, false, null, empty text or an empty collection.
+/// Implements any interface with an object that does nothing. Its methods return zero, false, null, an empty text or collection,
+/// or a task that is done.
 /// </summary>
 public static class StandIns
 {
@@ -11,7 +12,7 @@ public static class StandIns
 
     public static object Of(Type contract) => DispatchProxy.Create(contract, typeof(Neutral));
 
-    // Not sealed: the generated classes derive from it.
+    // The generated classes derive from this class, so it cannot be sealed.
     private class Neutral : DispatchProxy
     {
         protected override object? Invoke(MethodInfo? method, object?[]? arguments)
@@ -27,6 +28,8 @@ public static class StandIns
                 return null;
             if (type == typeof(string))
                 return "";
+            if (type == typeof(Task))
+                return Task.CompletedTask;
             if (type.IsValueType)
                 return Activator.CreateInstance(type);
             if (type.IsArray)

@@ -152,13 +152,13 @@ public sealed class TestClient : IDisposable
     /// machine. Longer frames don't lower the number, because worker threads need just as many.
     /// </summary>
     /// <exception cref="TimeoutException">The condition did not hold in time. The message says what is on the screen.</exception>
-    public void RunUntil(Func<bool> condition, double gameSeconds = 120)
+    public void RunUntil(Func<bool> condition, double gameSeconds = 120, string complaint = "The condition never held.")
     {
         var framesLeft = gameSeconds / Math.Min(Host.FrameLength.TotalSeconds, UsualFrame);
         Host.RunUntil(() => condition() || --framesLeft < 0);
         if (framesLeft < 0)
             throw new TimeoutException(
-                $"The condition never held. State: {State}. Scenes: {string.Join(", ", Scenes)}."
+                $"{complaint} State: {State}. Scenes: {string.Join(", ", Scenes)}."
                 + $"\nOn the screen:\n{string.Join(" | ", Stage.Scenes.FindAll<Text>().Select(text => text.Text).Where(text => text != ""))}"
                 + $"\nProblems:\n{string.Join('\n', Problems.Take(10))}"
                 + $"\nLast breadcrumbs:\n{string.Join('\n', Tracker.Breadcrumbs.TakeLast(15))}");
@@ -190,7 +190,7 @@ public sealed class TestClient : IDisposable
 
     public void Dispose()
     {
-        // Otherwise the client would wait for the answers that a fault holds back.
+        // The client waits for its answers, so a fault must not hold them back any longer.
         world?.Faults.ReleaseAll();
         Host.Dispose();
         posters.TryRemove(this, out _);
@@ -231,8 +231,8 @@ public sealed class TestClient : IDisposable
 
     /// <summary>
     /// Waits until the world has answered all requests, so that answers arrive in the next frame even on a busy machine. Answers
-    /// that a fault holds back are not awaited. The world only counts them for all clients together, so requests are counted
-    /// likewise.
+    /// that a fault holds back are not awaited. The world counts these answers for all clients together, so this method
+    /// counts the requests of all clients.
     /// </summary>
     private void AwaitAnswers() => SpinWait.SpinUntil(
         () =>

@@ -6,8 +6,8 @@ using Tessary.World.Storage;
 namespace Tessary.World.Tests;
 
 /// <summary>
-/// A city with two copies, saved once in order and once as the death of its world left it. Time and again its files are damaged
-/// at random, and its player must be able to play on.
+/// Damages the files of a saved world at random, and checks that the player can play on. The files come from a world that was
+/// stopped properly or has crashed. They include two older copies, from which the world can be restored.
 /// </summary>
 public sealed class SpoiledWorld : IDisposable
 {
@@ -20,7 +20,7 @@ public sealed class SpoiledWorld : IDisposable
     private readonly ConcurrentQueue<Exception> failures = [];
     private readonly List<SortedDictionary<string, byte[]>> saves = [];
 
-    /// <summary>How often a copy had to help.</summary>
+    /// <summary>How often the world had to be restored from a copy.</summary>
     public int Restored { get; private set; }
 
     public static async Task<SpoiledWorld> FoundAsync()
@@ -30,7 +30,7 @@ public sealed class SpoiledWorld : IDisposable
         return spoiled;
     }
 
-    /// <summary>Gives what is wrong afterwards, or null.</summary>
+    /// <summary>Damages the files and plays on. Returns what went wrong, or null if nothing did.</summary>
     public async Task<string?> TryAsync(int seed)
     {
         var chance = new Random(seed);
@@ -39,7 +39,7 @@ public sealed class SpoiledWorld : IDisposable
         foreach (var (name, content) in save)
             await File.WriteAllBytesAsync(Path.Combine(folder, name), content);
 
-        // One copy may be damaged as well, but hardly both.
+        // Sometimes damages one of the copies as well, but never both, because nothing could be restored then.
         List<string> spoiled = [save.Keys.Where(name => !name.Contains("copy")).ElementAt(chance.Next(save.Count - 2))];
         if (chance.Next(4) == 0)
             spoiled.Add(chance.Next(2) == 0 ? Older : Newer);
@@ -51,7 +51,7 @@ public sealed class SpoiledWorld : IDisposable
             var (world, isRestored) = await StartSomehowAsync();
             await using (world)
             {
-                // What was last written to a damaged log is lost, but all of it.
+                // All changes in a damaged log may be lost.
                 var least = isRestored ? spoiled.Contains(Newer) ? 1 : 2 : spoiled[0] == Database.FileName ? Trails : 0;
                 if (await LayTrailAsync(world) is var found && found < least)
                     return $"{damage}: {found} trails of {least} are left.";
@@ -60,7 +60,7 @@ public sealed class SpoiledWorld : IDisposable
             new WorldCopies(folder).Make();
             Restored += isRestored ? 1 : 0;
 
-            // The new copy must not have cost the last good one.
+            // Deletes the new copy, to see whether a good older copy is still there.
             foreach (var (name, before) in copies)
             {
                 if (!before.AsSpan().SequenceEqual(File.ReadAllBytes(Path.Combine(folder, name))))
@@ -103,7 +103,7 @@ public sealed class SpoiledWorld : IDisposable
                 what = "bits of";
                 for (var flips = chance.Next(1, 4); flips > 0; flips--)
                 {
-                    // The header is small and matters most.
+                    // The header is hit more often than its size suggests, because it matters most.
                     place = chance.Next(4) == 0 ? chance.Next(100) : Written();
                     bytes[place] ^= (byte)(1 << chance.Next(8));
                     what += $" {place}";
@@ -115,7 +115,7 @@ public sealed class SpoiledWorld : IDisposable
         File.WriteAllBytes(file, bytes);
         return what;
 
-        // Small worlds are mostly empty pages.
+        // Returns a byte that is not zero, because small worlds consist mostly of empty pages.
         int Written()
         {
             var at = chance.Next(bytes.Length);
@@ -133,7 +133,7 @@ public sealed class SpoiledWorld : IDisposable
                 new WorldCopies(folder).Make();
             clock.Advance(TimeSpan.FromMinutes(1));
 
-            // Damage to free pages would go unseen.
+            // Removes free pages, because damage to them has no effect.
             using (var database = new Database(folder))
                 database.Execute("VACUUM");
             await using var world = await StartAsync();
@@ -151,7 +151,7 @@ public sealed class SpoiledWorld : IDisposable
         foreach (var file in Directory.GetFiles(folder, "world.db*")
             .Where(file => !file.EndsWith("-shm", StringComparison.Ordinal)))
         {
-            // The world has it open.
+            // The world may still have the file open.
             using var stream = File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
             stream.ReadExactly(files[Path.GetFileName(file)] = new byte[stream.Length]);
         }
@@ -175,7 +175,7 @@ public sealed class SpoiledWorld : IDisposable
     private Task<LocalWorld> StartAsync() => LocalWorld.StartAsync(
         new() { DataFolder = folder, Clock = clock, StartingWorld = StartingWorld.AfterTutorial, OnFailure = failures.Enqueue });
 
-    /// <summary>Comes home as a guest whose session has ended, and gives how many trails there were.</summary>
+    /// <summary>Logs in again, builds another trail, and returns how many trails there were before.</summary>
     private async Task<int> LayTrailAsync(LocalWorld world)
     {
         using var player = new WireClient(world.Address) { Password = password };

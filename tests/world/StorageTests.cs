@@ -227,6 +227,19 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public async Task Nobody_else_on_the_computer_can_read_the_world_or_its_copies()
+    {
+        await using var world = await LocalWorld.StartAsync(new() { DataFolder = folder });
+        new WorldCopies(folder).Make();
+
+        foreach (var file in Directory.GetFiles(folder, Database.FileName + "*"))
+        {
+            if (!OperatingSystem.IsWindows())
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        }
+    }
+
+    [Fact]
     public async Task A_damaged_world_never_takes_the_place_of_its_good_copy()
     {
         await using (await LocalWorld.StartAsync(new() { DataFolder = folder }))

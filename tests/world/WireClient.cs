@@ -24,6 +24,7 @@ public sealed class WireClient(string market) : IDisposable, IWireLog
 
     public string WorldUrl { get; set; } = "";
 
+    /// <summary>Founds a city without an account, and logs in to its world.</summary>
     public async Task RegisterAsync(string? race = "humans")
     {
         Guest = (MobileRegistrationResponseVO)await MasterAsync(
@@ -38,9 +39,11 @@ public sealed class WireClient(string market) : IDisposable, IWireLog
             (MobileGameLoginResponseVO)await GateAsync("login", new MobileGameLoginRequestVO { worldId = world.id, mid = mid });
     }
 
+    /// <summary>Calls the market, which is the login server of a country.</summary>
     public Task<AbstractVO> MasterAsync(string call, AbstractVO request) =>
         PostAsync($"{market}/mobile/mobilemaster/{call}", request);
 
+    /// <summary>Sends the world a request about the session, such as a login.</summary>
     public Task<AbstractVO> GateAsync(string call, AbstractVO request) =>
         PostAsync($"{WorldUrl}/mobile/mobilegame/{call}", request);
 

@@ -29,6 +29,26 @@ internal sealed class AccountStore(Database database, Locals locals)
         database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);
 
     /// <summary>
+    /// Remembers which account the player of this computer uses. Other players can join the same world from other programs.
+    /// </summary>
+    public void MarkAsOwner(int id) =>
+        database.Execute("INSERT OR REPLACE INTO documents VALUES ('', 'Owner', 0, $1)", id);
+
+    /// <summary>
+    /// The account with a city that belongs to the owner of the world. If the owner is unknown, the one that was used last.
+    /// </summary>
+    /// <returns>The account, and whether it is certainly the owner's. Null if nobody has a city.</returns>
+    public (Account Account, bool IsCertain)? FindOwner()
+    {
+        var owner = database.Single<int?>("SELECT content FROM documents WHERE kind = 'Owner'", row => row.GetInt32(0));
+        var players = database.All(
+            Select + "WHERE id IN (SELECT player_id FROM cities) ORDER BY id = $1 DESC, "
+                + "(SELECT max(id) FROM game_sessions WHERE account_id = accounts.id) DESC, id DESC",
+            Read, owner);
+        return players is [var first, ..] ? (first, first.Id == owner || players.Count == 1) : null;
+    }
+
+    /// <summary>
     /// Creates an account. A new guest has a password, which the guest's client has generated. Other new players use a sign-in
     /// provider.
     /// </summary>

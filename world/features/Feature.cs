@@ -89,8 +89,8 @@ internal abstract class Feature
     public virtual IEnumerable<string> UnlockedParts(Turn turn) => [];
 
     /// <summary>
-    /// The badges on buttons that lead to something new, with a count. When the player has looked, <see cref="Hear"/> is called
-    /// with a <see cref="Looked"/>.
+    /// The badges on buttons that lead to something new, with a count. When the client reports that the player has looked,
+    /// <see cref="Hear"/> is called with a <see cref="Looked"/>.
     /// </summary>
     public virtual IEnumerable<IndicatorVO> Badges(Turn turn) => [];
 

@@ -79,35 +79,22 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return news;
     });
 
-    /// <summary>Handles a frame that a client has sent over the push channel, to reconnect or to use the chat.</summary>
-    public void Hear(GameSession session, Frame frame) => Publishing(news =>
+    /// <summary>
+    /// Handles a frame that a client has sent over the push channel, to reconnect or to use the chat. If the disk is too full for
+    /// a message, its sender is told so.
+    /// </summary>
+    public void Hear(GameSession session, Frame frame)
     {
-        if (cities.Load(session.PlayerId, session.World) is not { } saved
-            || City.Read(saved) is not { IsTutorialPending: false } city)
-            return news;
-
-        if (frame.Command is "CONNECT" or "STOMP")
+        try
         {
-            if (city.IsEntered)
-                waiting.MarkReconnected(session);
-            return news;
+            Publishing(news => Hear(session, frame, news));
         }
-
-        Visit(
-            session.PlayerId, session.World,
-            turn =>
-            {
-                if (frame.Command == "SUBSCRIBE")
-                    Chat.Greet(turn);
-                else if (frame.Headers.TryGetValue(PluginFrame.PluginHeader, out var plugin)
-                    && ReadObject(frame.Body) is { } body)
-                    Chat.Receive(turn, new PluginFrame(
-                        plugin, frame.Headers.GetValueOrDefault(PluginFrame.MethodHeader, ""),
-                        frame.Headers.GetValueOrDefault(PluginFrame.TopicHeader, ""), body));
-            },
-            news);
-        return news;
-    });
+        catch (DiskFullException full)
+        {
+            if (frame.Command == "SEND")
+                push.Send(other => other.Id == session.Id, ServerResponseWriter.Write(Refusal(full)));
+        }
+    }
 
     /// <summary>Tells all players who are online what has changed by the passing of time.</summary>
     public void PassTime()
@@ -150,6 +137,35 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private static List<ServerResponse> Refusal(RefusalException refusal) =>
         [new ResponseExceptionServiceException { ResponseData = refusal.Record }];
+
+    private List<News> Hear(GameSession session, Frame frame, List<News> news)
+    {
+        if (cities.Load(session.PlayerId, session.World) is not { } saved
+            || City.Read(saved) is not { IsTutorialPending: false } city)
+            return news;
+
+        if (frame.Command is "CONNECT" or "STOMP")
+        {
+            if (city.IsEntered)
+                waiting.MarkReconnected(session);
+            return news;
+        }
+
+        Visit(
+            session.PlayerId, session.World,
+            turn =>
+            {
+                if (frame.Command == "SUBSCRIBE")
+                    Chat.Greet(turn);
+                else if (frame.Headers.TryGetValue(PluginFrame.PluginHeader, out var plugin)
+                    && ReadObject(frame.Body) is { } body)
+                    Chat.Receive(turn, new PluginFrame(
+                        plugin, frame.Headers.GetValueOrDefault(PluginFrame.MethodHeader, ""),
+                        frame.Headers.GetValueOrDefault(PluginFrame.TopicHeader, ""), body));
+            },
+            news);
+        return news;
+    }
 
     // Does some work in a transaction, and sends the resulting news once the transaction is committed. The lock keeps news in the
     // order of the changes.

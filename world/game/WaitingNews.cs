@@ -14,8 +14,8 @@ internal sealed record Missed(List<ServerResponse> News, bool IsBack)
 }
 
 /// <summary>
-/// Keeps news in the database until the client's next request. The answer to that request contains the news. The socket only
-/// tells the client to send a request. If news came over the socket too, old data could arrive after newer data.
+/// Keeps news in the database until the client's next request. The answer to that request contains the news. Apart from chat
+/// messages, the socket only tells the client to send a request. If it carried news too, old data could arrive after newer data.
 /// </summary>
 internal sealed class WaitingNews(PushChannel push, Database database)
 {

@@ -70,12 +70,12 @@ internal sealed class Database : IDisposable
                 throw new DiskFullException(failure);
             var problem = $"The saved world in {file} cannot be used: {failure.Message}";
             if (failure is NewerWorldException)
-                throw new IOException($"{problem} To start anew, move it and its copies away.", failure);
+                throw new IOException($"{problem} To start anew, move its whole folder away.", failure);
             if (failure is IOException or UnauthorizedAccessException
                 || (failure is SqliteException inaccessible && IsAboutDisk(inaccessible)))
                 throw new IOException($"{problem} {ProbablyIntact}", failure);
             throw new DamagedWorldException(
-                $"{problem} To start anew, move it and its copies away.", folder is null ? null : new WorldCopies(folder).MadeAt,
+                $"{problem} To start anew, move its whole folder away.", folder is null ? null : new WorldCopies(folder).MadeAt,
                 failure);
         }
     }
@@ -246,8 +246,8 @@ internal sealed class Database : IDisposable
     private static void Begin(string file)
     {
         var draft = file + ".draft";
-        File.Delete(draft);
-        using (var connection = WorldCopies.Open(draft, SqliteOpenMode.ReadWriteCreate))
+        WorldCopies.CreateEmpty(draft);
+        using (var connection = WorldCopies.Open(draft, SqliteOpenMode.ReadWrite))
         {
             using var command = connection.CreateCommand();
             command.CommandText = "PRAGMA journal_mode = WAL";

@@ -26,7 +26,8 @@ internal static class Seals
         """;
 
     /// <summary>
-    /// Adds the SQL function that computes checksums. Without it, a connection can only read the tables, not write or check them.
+    /// Adds the SQL function that computes checksums. Without it, a connection can read and delete rows, but not
+    /// write or check them.
     /// </summary>
     public static void AddDigest(SqliteConnection connection)
     {

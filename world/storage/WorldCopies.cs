@@ -27,7 +27,7 @@ internal sealed class WorldCopies(string folder)
         var draft = world + ".copy.draft";
         try
         {
-            File.Delete(draft);
+            CreateEmpty(draft);
             using (var source = Open(world, SqliteOpenMode.ReadWrite))
             {
                 using var command = source.CreateCommand();
@@ -76,6 +76,19 @@ internal sealed class WorldCopies(string folder)
         {
             File.Delete(draft);
         }
+    }
+
+    /// <summary>
+    /// Creates or replaces a file that SQLite can fill. Other users of the computer cannot read it, even if they can read the
+    /// folder. SQLite's own new files would be open to them.
+    /// </summary>
+    public static void CreateEmpty(string file)
+    {
+        File.Delete(file);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        new FileStream(file, options).Dispose();
     }
 
     public static SqliteConnection Open(string file, SqliteOpenMode mode)

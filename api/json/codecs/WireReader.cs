@@ -144,7 +144,8 @@ internal ref struct WireReader
 
     private static string Complaint(Type type, string path, string reason) =>
         $"Error parsing json of object: {TypeNames.Of(type)} >>> Skipping object: further information in the next lines: "
-        + $"\nPath:  {path} \nError: {reason}\n";
+        + $"\nMember: {path[(path.LastIndexOf('.') + 1)..]}\nPath:  {path}\nOriginalObject:  {TypeNames.Of(type)} "
+        + $"\nError: {reason}\n";
 
     [InlineArray(MaxDepth + 1)]
     private struct Steps

@@ -29,8 +29,8 @@ class Hour:
 
 
 class Diorama:
-    def __init__(self, eye, target, lens, hour, samples=SAMPLES):
-        self.eye, self.target, self.lens, self.hour, self.models = Vector(eye), Vector(target), lens, hour, {}
+    def __init__(self, eye, target, lens, hour, samples=SAMPLES, size=SIZE):
+        self.eye, self.target, self.lens, self.hour, self.size, self.models = Vector(eye), Vector(target), lens, hour, size, {}
         clear_stage()
         open_studio(STAGES['city'].but(sun=hour.sun, samples=samples, soft=hour.ambient * 1.2))
         bpy.data.lights['fill'].color = linear(hour.haze)
@@ -89,13 +89,13 @@ class Diorama:
         scene.camera.data.lens, scene.camera.data.clip_end = self.lens, 900
         if self.hour.night:
             _light_the_lamps()
-        scene.render.resolution_x, scene.render.resolution_y = SIZE
+        scene.render.resolution_x, scene.render.resolution_y = self.size
         image, distance = expose(lambda distance: np.log(np.maximum(distance, 0.1)) * 300)
         return self._finished(np.asarray(image) / 255, distance[..., None])
 
     def _finished(self, pixels, distance):
         hour, focus = self.hour, (self.target - self.eye).length
-        v, u = np.mgrid[0 : 1 : SIZE[1] * 1j, 0 : 1 : SIZE[0] * 1j]
+        v, u = np.mgrid[0 : 1 : self.size[1] * 1j, 0 : 1 : self.size[0] * 1j]
         horizon = 0.5 + math.tan(math.asin((self.target - self.eye).normalized().z)) * self.lens / 36 * 16 / 9
         stops = np.array([_colour(c) for c in hour.sky])
         sky = np.stack(

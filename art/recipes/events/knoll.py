@@ -1,15 +1,15 @@
 """The knoll on which the guests of the spring play queue, and the booth of their puppets."""
+from ..city.scenery import blooms
 from ..people.standing import grounded
 from .meadow import *
 
-WIDE, DEEP, HIGH = 6.2, 3.0, 1.0
-FALL = 1.2  # from there down to the meadow
+WIDE, DEEP, BACK = 6.5, 4.2, 3.2  # from the middle to the foot
 
 
 def _height(x, y):
-    """A flat top that falls away to all sides."""
-    rim = (abs(x) / WIDE) ** 2.6 + (abs(y) / DEEP) ** 2.4
-    return HIGH * max(0, 1 - rim) ** 0.6 + 0.06 * math.sin(x * 1.7) * math.cos(y * 2)
+    """A flat top that runs out into the meadow on all sides."""
+    away = ((abs(x) / WIDE) ** 2.6 + (abs(y) / (DEEP if y > 0 else BACK)) ** 2.4) ** 0.4
+    return 1 - float(step(0.45, 1, away)) + 0.05 * math.sin(x * 1.7) * math.cos(y * 2)
 
 
 def _path(x):
@@ -19,38 +19,35 @@ def _path(x):
 
 
 def knoll():
-    lawn = GRASS.but('#8fce4e', bump=0.3, mottle=0.08)
+    def spot(u, v):
+        x, y = v * math.cos(u * math.tau), v * math.sin(u * math.tau)
+        x, y = WIDE * x, (DEEP if y > 0 else BACK) * y
+        return x, y, _height(x, y)
 
-    def surface(u, v):
-        a, r, fall = u * math.tau, min(v / 0.8, 1), max(v / 0.8 - 1, 0) * 4
-        x, y = WIDE * r * math.cos(a), DEEP * r * math.sin(a)
-        return x * (1 + 0.03 * fall), y * (1 + 0.3 * fall**2), _height(x, y) - FALL * fall
-
-    sheet(surface, lawn, 72, 28)
+    sheet(spot, Paint('#7fb646', 'felt', rough=1, mottle=0.04, bump=0.1, tint=0), 72, 28)
     for i in range(26):
         x = -4.6 + i * 0.36
         y = _path(x)
         plate([(x + 0.24 * math.cos(t), y + 0.15 * math.sin(t)) for t in (k * math.tau / 9 for k in range(9))], _height(x, y) - 0.02, 0.05, FLAGSTONE, 0.015)
-    for i in range(40):
-        a, r = random.uniform(0, math.tau), random.uniform(0.62, 0.93)
-        x, y = WIDE * r * math.cos(a), DEEP * r * math.sin(a)
-        with place(0, 0, _height(x, y) - 0.03):
-            if i % 3:
-                lathe(x, y, 0, [(0.025, 0), (0.01, 0.16)], FOLIAGE, 6)
-                ball(x, y, 0.19, 0.055, (RED, YELLOW, ROSE, CREAM)[i % 4], seg=10)
-            else:
-                bush(x, y, 0, random.uniform(0.13, 0.24), FOLIAGE.but('#7fc043'), (None, ROSE, CREAM)[i % 3])
+    for i in range(190):
+        x, y, z = spot(random.random(), random.uniform(0.1, 0.9))
+        if abs(y - _path(x)) > 0.35:
+            with place(x, y, z - 0.02, scale=0.7):
+                if i % 7:
+                    blades()
+                else:
+                    blooms(*((CREAM, YELLOW), (ROSE, VIOLET))[i % 2])
 
 
 def fading(image):
     """It grows out of the meadow: only its very foot lets that through."""
-    pixels = np.array(Image.blend(image, Image.merge('RGBA', [*Image.new('RGB', image.size, '#eef6dc').split(), image.getchannel('A')]), 0.16))
+    pixels = np.array(image)
     above = np.cumsum(pixels[::-1, :, 3] > 0, 0)[::-1]
-    pixels[..., 3] = pixels[..., 3] * np.clip(above / 60, 0, 1)
+    pixels[..., 3] = pixels[..., 3] * np.clip((above - 24) / 30, 0, 1)
     return Image.fromarray(pixels)
 
 
-KNOLL = Stage(0, 17, size=(1440, 540), view=(-6.4, -2.345, 6.4, 2.455), samples=14, soft=1.3)
+KNOLL = Stage(0, 17, size=(1620, 540), view=(-7.2, -2.345, 7.2, 2.455), samples=14, soft=1.3)
 sprite('events/theater_easter/knoll', KNOLL, finish=fading, quality=82)(knoll)
 
 

@@ -3,14 +3,11 @@ from dataclasses import replace
 
 import bpy
 
-from ..backgrounds.valley import balloon, blades, cloud, other_cloud
 from ..icons.spire import open_chest
 from ..people import guests
 from .knoll import curtain, stripes
 from .meadow import *
-from .places import Diorama, Hour, land, step, swell, wild
 
-NOON = Hour((-0.66, 0.5, 0.6), '#ffeecb', 4.1, 0.76, ('#fdf3d6', '#c4e8f6', '#7cc6f0', '#4a9fe2'), '#c4e4ea', (0.14, 0.02), 0.24)
 FLOOR_AT, WIDE, DEEP, TOP = 0.42, 2.05, 0.95, 2.62  # of the stage
 CARD = Paint('#6fb04a', rough=0.8, mottle=0.05, tint=0)
 
@@ -122,52 +119,25 @@ def prize():
             egg(*((ROSE, IVORY, AMBER), (JADE, AMBER, IVORY), (SAPPHIRE, IVORY, IVORY))[i])
 
 
-def hills(x, y):
-    return 0.14 * swell(x, y, 4, 6) + step(-13, -60, y) * (5 + 3 * swell(x, y, 12, 5))
-
-
-def on_ground(x, y):
-    return float(hills(np.array(float(x)), np.array(float(y))))
-
-
-def eggs_in_the_grass():
-    fitted(basket_of_eggs, 0, 0.7, 1.6)
-
-
 def play():
     random.seed('play')
-    scene = Diorama((0, 24, 6.6), (0, -8, 4.9), 33, NOON)
-    land(hills, '#6fa93a', '#96c64c', '#b4cc62')
-    for i in range(16):
-        x, y = -1.9 + 0.7 * math.sin(i * 0.33) + 0.1 * (-1) ** i, 0.4 + i * 0.85
-        for side in (-0.42, 0.42):
-            spot = [(x + side + 0.36 * math.cos(t), y + 0.3 * side + 0.34 * math.sin(t)) for t in np.linspace(0, 6, 9) + i]
-            plate(spot, on_ground(x, y) - 0.05, 0.12, FLAGSTONE, 0.03)
+    scene = Meadow((0, 35, 8.8), (0, -8, 3.5), 32.5)
+    stepping_stones([(-1.9 + 0.7 * math.sin(i * 0.33) + 0.1 * (-1) ** i, 0.4 + i * 0.85) for i in range(30)])
     scene.settle()
-
-    def put(model, x, y, scale, turn=0):
-        scene.put(model, x, y, on_ground(x, y) - 0.04, scale, turn)
-
-    put(stage, -1.9, -4, 2.2, -50)
-    put(prize, 2.7, 4.3, 1.6, -45)
-    for i, (x, y) in enumerate(((-5.5, 2.6), (-4.7, 3.6), (-3.6, 2.5), (-2.7, 3.7), (-0.9, 2.4), (-0.1, 3.5))):
-        put(lambda i=i: guest((3, 0, 7, 6, 8, 2)[i], 0, 0, 0, 180), x, y, 2.1, -45 - 4 * x - 8)
-    put('buildings/H_Humans_Townhall_3', -41, -78, 3, -15)
+    scene.stand(stage, -1.9, -4, 2.2, -50)
+    scene.stand(prize, 4.5, 0, 1.6, -45)
+    for i, (x, y) in enumerate(((-6.6, -1.2), (-5.4, 0), (-4.3, -0.9), (-3.5, 0.3), (-0.6, 0.2), (0.4, -0.8))):
+        scene.stand(lambda i=i: guest((3, 0, 7, 6, 8, 2)[i], 0, 0, 0, 180), x, y, 2.1, -45 - 4 * x - 8)
+    scene.stand('buildings/H_Humans_Townhall_3', -41, -78, 3, -15)
     for kind, x, y, scale in (
         ('blossom', -11.5, -1, 2.9), ('oak_1', -9.4, -7, 3), ('blossom', -14.5, -7, 3.2), ('blossom', 9, -5, 3), ('oak_0', 12.5, -1.5, 3),
         ('blossom', 13.8, -8, 3.4), ('oak_1', 6.6, -10, 2.8), ('blossom', 10.4, 4.4, 2.3),
     ):
-        put(f'scenery/tree_{kind}', x, y, scale)
-    for x, y, scale in ((-8.6, 6.6, 1.1), (8.6, 7.6, 1.2), (7.6, 1, 1)):
-        put(eggs_in_the_grass, x, y, scale, -45)
-    wild(scene, hills, 900, ['tree_oak_0', 'tree_oak_1', 'tree_blossom', 'tree_fir_0', 'tree_fir_1'], 1.7, 2.7, 9, -16)
-    wild(scene, hills, 700, ['flowers_0', 'flowers_1'], 1.2, 2, 5, 14)
-    wild(scene, hills, 260, ['bush_0', 'bush_1'], 1.2, 2, 9, -3)
-    for _ in range(420):
-        x, y = random.uniform(-16, 16), random.uniform(-12, 16)
-        scene.put(blades, x, y, on_ground(x, y), random.uniform(0.9, 1.4), random.uniform(0, 360))
-    for i, (x, z, scale) in enumerate(((-112, 40, 4), (-52, 56, 3), (38, 46, 3.4), (88, 58, 3.4), (124, 38, 4.6))):
-        scene.put((cloud, other_cloud)[i % 2], x, -200, z, scale).visible_shadow = False
+        scene.stand(f'scenery/tree_{kind}', x, y, scale)
+    for x, y, scale in ((-9.2, 13, 1.2), (8.9, 12.4, 1.1), (8, 1, 1)):
+        scene.stand(eggs_in_the_grass, x, y, scale, -45)
+    scene.grow(26)
+    scene.drift((-112, 40, 4), (-52, 56, 3), (38, 46, 3.4), (88, 58, 3.4), (124, 38, 4.6))
     scene.put(balloon, -11.5, -24, 13, 1.2)
     return scene.photograph()
 

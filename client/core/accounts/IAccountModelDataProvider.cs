@@ -9,6 +9,9 @@ public interface IAccountModelDataProvider
 
     string GetPassword();
 
+    /// <inheritdoc cref="Credentials.CredentialStore.Unlock"/>
+    Task UnlockPassword();
+
     /// <summary>Whether the player has a guest account that can still become a full account.</summary>
     bool CanRegister();
 

@@ -65,6 +65,7 @@ public sealed class LoginConfiguration : QuorConfigurationMapping
         Controller<GuestRegistrationController>();
         Controller<VersionController>();
         LazyController<FirstScreen>();
+        LazyController<FailureNotice>();
         LazyController<LoginAttempt>();
         LazyController<RememberedLogin>();
         LazyController<MasterLoginRouter>();

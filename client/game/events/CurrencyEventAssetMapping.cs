@@ -52,7 +52,16 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
     public string? HelpScreenDataType => helpScreenDataType;
 
     /// <summary>The event's help window. <c>eventHelp</c> is the name of a field in <see cref="DialogConstants"/>.</summary>
-    public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
+    public Dialog<string>? EventHelp
+    {
+        get
+        {
+            var help = eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
+            if (help is null)
+                ErrorTracking.Log($"CurrencyEventAssetMapping: Dialog Help Screen not defined for string {eventHelp}");
+            return help;
+        }
+    }
 
     public Dialog? EventCurrencyShop => Named<Dialog>(eventCurrencyShop);
 

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>Shows the rewards from event chests and passes, and closes the windows of an event when the event ends.</summary>
+/// <summary>
+/// Shows the rewards from event chests and the royal pass, and closes the windows of an event when the event ends.
+/// </summary>
 public sealed class CurrencyEventViewController : SignalSubscriber
 {
     private readonly OpenDialogCommand openDialog;

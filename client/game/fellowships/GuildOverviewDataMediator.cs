@@ -17,7 +17,6 @@ public sealed class GuildOverviewDataMediator : Component
         rankText.Text = guild.Rank.ToString();
         membersCountText.Text = $"{guild.Members.Count}/{OwnGuildModel.MAX_GUILD_MEMBER}";
         fellowshipLevelText.Text = guild.Level.ToString();
-        descriptionText.Text = guild.Description != "" ? guild.Description
-            : this._("GUILDS|This Fellowship has not said anything about itself yet.");
+        descriptionText.Text = guild.Description;
     }
 }

@@ -117,15 +117,7 @@ public sealed class OwnGuildController(
         });
         Subscribe<ResponseGuildServiceGetPlayersSuggestions>(reply => manipulator.SetSuggestedPlayers(reply.ResponseData));
         Subscribe<ResponseGuildServiceGetMembershipRequests>(reply => manipulator.SetUserMembershipRequests(reply.ResponseData));
-        Subscribe<ResponseGuildServiceInvitePlayer>(reply =>
-        {
-            manipulator.AddMembershipRequest(reply.ResponseData);
-            openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
-                .Create(
-                    this._("GUILDS|Invitation sent"),
-                    this._("GUILDS|%s can join you now.", reply.ResponseData.invited_player?.name ?? ""))
-                .SetShowCancel(false));
-        });
+        Subscribe<ResponseGuildServiceInvitePlayer>(reply => manipulator.AddMembershipRequest(reply.ResponseData));
         Subscribe<ResponseOtherPlayerServiceUpdatePlayer>(reply => manipulator.UpdateMembers(reply.ResponseData ?? []));
     }
 

@@ -30,7 +30,7 @@ public sealed class RewardAccumulator(IEffectConfigModelDataProvider effectConfi
     {
         var sum = new Sum();
         foreach (var reward in rewards)
-            sum.Add(reward);
+            reward.ApplyOn(sum);
         return [.. sum.Items.Values.Concat<IReward>(sum.Amounts.Values.Select(amount => new ReceiveResourceReward(amount)))
             .OrderBy(GetSortPriority)];
     }
@@ -57,33 +57,19 @@ public sealed class RewardAccumulator(IEffectConfigModelDataProvider effectConfi
 
     private sealed class Sum : RewardReceiver
     {
-        private bool hasReceived;
-
         public OrderedDictionary<string, ReceiveItemReward> Items { get; } = [];
 
         public OrderedDictionary<ResourceType, Resource> Amounts { get; } = [];
 
-        public void Add(IReward reward)
-        {
-            hasReceived = false;
-            reward.ApplyOn(this);
-            if (!hasReceived)
-                ErrorTracking.RecordException(
-                    "RewardAccumulationFailed", $"Implementation missing for {reward.GetType().Name}");
-        }
-
-        public override void ReceiveItem(ReceiveItemReward reward)
-        {
-            hasReceived = true;
+        public override void ReceiveItem(ReceiveItemReward reward) =>
             Items[reward.ItemConfig.Id] = Items.TryGetValue(reward.ItemConfig.Id, out var held)
                 ? held with { Amount = held.Amount + reward.Amount }
                 : new ReceiveItemReward(reward.ItemConfig, reward.Amount);
-        }
 
-        public override void ReceiveResource(Resource resource)
-        {
-            hasReceived = true;
+        public override void ReceiveResource(Resource resource) =>
             Amounts[resource.Type] = Amounts.GetValueOrDefault(resource.Type) + resource;
-        }
+
+        protected override void Ignore(string operation = "") =>
+            ErrorTracking.RecordException("RewardAccumulationFailed", $"Implementation missing for {operation}");
     }
 }

@@ -1,7 +1,6 @@
 using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.Events.Leagues;
 using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Research;
@@ -18,7 +17,7 @@ public sealed class RewardController(
     IDefaultRewardVOConverter converter, OpenDialogAsQueuedCommand openDialogAsQueued, OpenDialogCommand openDialog,
     IDialogModelDataProvider dialogs, ITechTreeSpriteResolver techTreeSprites, IPendingRewardSpriteResolver portraits,
     ISeasonPassDataProvider seasonPass, IVideoAdDataProvider videoAds, IRewardInfoDataProvider rewardInfos,
-    IGameStateModelDataProvider gameStates, ICityMapCameraController camera) : QuorController
+    IGameStateModelDataProvider gameStates) : QuorController
 {
     public void GetPendingRewards() => MessageBus.SendBackendMessage(new RequestPostStartupServiceGetPostStartupData());
 
@@ -63,15 +62,7 @@ public sealed class RewardController(
         if (seasonPass.GetMostRecentSeason() is null)
             OpenPendingRewardDialog(info);
         else
-            CoroutineService.StartCoroutine(OpenAfterFlight(info));
-    }
-
-    // Waits until the camera has flown into the city, because the window would cover the city.
-    private IEnumerator OpenAfterFlight(IRewardScreenInfo seasonReward)
-    {
-        while (camera.IsAnimationRunning)
-            yield return null;
-        openDialog.Execute(DialogConstants.SeasonPassThemedReward, seasonReward);
+            openDialog.Execute(DialogConstants.SeasonPassThemedReward, info);
     }
 
     private void OnAncientWonderRewardReceived(List<RewardVO>? rewards)

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Events;
@@ -79,123 +80,69 @@ public interface IRewardReceiver
 /// <summary>Ignores all rewards. Derived classes override the methods for the rewards that they handle.</summary>
 public abstract class RewardReceiver : IRewardReceiver
 {
-    public virtual void ReceiveDailyResource(ReceiveDailyResourceReward reward)
-    {
-    }
+    public virtual void ReceiveDailyResource(ReceiveDailyResourceReward reward) => Ignore();
 
-    public virtual void ReceiveItem(ReceiveItemReward reward)
-    {
-    }
+    public virtual void ReceiveItem(ReceiveItemReward reward) => Ignore();
 
-    public virtual void ReceiveResource(Resource resource)
-    {
-    }
+    public virtual void ReceiveResource(Resource resource) => Ignore();
 
-    public virtual void ReceiveBuilding(ReceiveBuildingReward reward)
-    {
-    }
+    public virtual void ReceiveBuilding(ReceiveBuildingReward reward) => Ignore();
 
-    public virtual void AddExpansion()
-    {
-    }
+    public virtual void AddExpansion() => Ignore();
 
-    public virtual void AddExpansionNeeded(int neededProvincesAmount)
-    {
-    }
+    public virtual void AddExpansionNeeded(int neededProvincesAmount) => Ignore();
 
-    public virtual void UpgradeClusterSizeBy(int sizeIncrease)
-    {
-    }
+    public virtual void UpgradeClusterSizeBy(int sizeIncrease) => Ignore();
 
-    public virtual void UnlockBuildingLevel(ICityEntityConfig building)
-    {
-    }
+    public virtual void UnlockBuildingLevel(ICityEntityConfig building) => Ignore();
 
-    public virtual void UnlockSpell(ISpell spell)
-    {
-    }
+    public virtual void UnlockSpell(ISpell spell) => Ignore();
 
-    public virtual void UnlockUnit(IUnitConfig unit)
-    {
-    }
+    public virtual void UnlockUnit(IUnitConfig unit) => Ignore();
 
-    public virtual void UnlockResource(ResourceType resourceType)
-    {
-    }
+    public virtual void UnlockResource(ResourceType resourceType) => Ignore();
 
-    public virtual void UnlockPortrait(IPortraitConfig portrait)
-    {
-    }
+    public virtual void UnlockPortrait(IPortraitConfig portrait) => Ignore();
 
-    public virtual void UnlockObscuredReward(IReward rewardToObscure)
-    {
-    }
+    public virtual void UnlockObscuredReward(IReward rewardToObscure) => Ignore();
 
-    public virtual void UnlockGoodBoost(string technologyId)
-    {
-    }
+    public virtual void UnlockGoodBoost(string technologyId) => Ignore();
 
-    public virtual void UnlockTournaments()
-    {
-    }
+    public virtual void UnlockTournaments() => Ignore();
 
-    public virtual void ImproveScoutCostPercentage(int oldCosts, int newCosts)
-    {
-    }
+    public virtual void ImproveScoutCostPercentage(int oldCosts, int newCosts) => Ignore();
 
-    public virtual void ReceiveResourceBoost(ResourceType resource, float oldValue, float newValue)
-    {
-    }
+    public virtual void ReceiveResourceBoost(ResourceType resource, float oldValue, float newValue) => Ignore();
 
-    public virtual void ReceiveWeightedReward(IWeightedReward reward)
-    {
-    }
+    public virtual void ReceiveWeightedReward(IWeightedReward reward) => Ignore();
 
-    public virtual void ReceiveEpisodicReward(IEpisodicReward reward)
-    {
-    }
+    public virtual void ReceiveEpisodicReward(IEpisodicReward reward) => Ignore();
 
-    public virtual void UnlockPortalProduction(ResourceType resourceType)
-    {
-    }
+    public virtual void UnlockPortalProduction(ResourceType resourceType) => Ignore();
 
-    public virtual void ReceiveShuffleEventSpecialReward(ShuffleEventSpecialPackageType packageType)
-    {
-    }
+    public virtual void ReceiveShuffleEventSpecialReward(ShuffleEventSpecialPackageType packageType) => Ignore();
 
-    public virtual void ReceiveFeatureTokenReward(FeatureToken token)
-    {
-    }
+    public virtual void ReceiveFeatureTokenReward(FeatureToken token) => Ignore();
 
-    public virtual void ReceiveFellowshipXpReward(int amount)
-    {
-    }
+    public virtual void ReceiveFellowshipXpReward(int amount) => Ignore();
 
-    public virtual void ReceiveDailyReRollReward()
-    {
-    }
+    public virtual void ReceiveDailyReRollReward() => Ignore();
 
-    public virtual void ReceiveRewardSelectionKitReward(int chapter, string id, int amount)
-    {
-    }
+    public virtual void ReceiveRewardSelectionKitReward(int chapter, string id, int amount) => Ignore();
 
-    public virtual void UnlockFeatureWithTech(ITechTreeTechnology technology)
-    {
-    }
+    public virtual void UnlockFeatureWithTech(ITechTreeTechnology technology) => Ignore();
 
-    public virtual void ReceiveGeneratedMergeable(string mergeableId, int amount)
-    {
-    }
+    public virtual void ReceiveGeneratedMergeable(string mergeableId, int amount) => Ignore();
 
-    public virtual void UnlockPotionEffectReward(IPotionEffect potionEffect)
-    {
-    }
+    public virtual void UnlockPotionEffectReward(IPotionEffect potionEffect) => Ignore();
 
-    public virtual void UnlockDonationReductionReward(double reductionAmount)
-    {
-    }
+    public virtual void UnlockDonationReductionReward(double reductionAmount) => Ignore();
 
-    public virtual void ReceiveResearchKpVideoAdReward(int kpAmount)
+    public virtual void ReceiveResearchKpVideoAdReward(int kpAmount) => Ignore();
+
+    /// <summary>Called for each reward that the derived class does not handle.</summary>
+    /// <param name="operation">The name of the method that was called for the reward.</param>
+    protected virtual void Ignore([CallerMemberName] string operation = "")
     {
     }
 }

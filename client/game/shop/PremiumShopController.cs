@@ -27,6 +27,11 @@ public sealed class PremiumShopController(
 
     private readonly ShopHighlightConfig? highlights = settings.GetShopHighlightConfig();
 
+    private static string StoreName => BuildDefines.IsAndroid ? "GooglePlay"
+        : BuildDefines.IsIOS ? "AppStore"
+        : BuildDefines.IsAmazonBuild ? "Amazon AppStore"
+        : "Unknown";
+
     public void RequestCashShopConfiguration()
     {
         setters.SetRequestInProgressStatus(true);
@@ -65,7 +70,8 @@ public sealed class PremiumShopController(
             if (model.GetPaymentProduct(product.GetStoreId()) is { } sold)
                 product.SetPriceByProduct(sold);
             else
-                ErrorTracking.RecordException("ProductIdNotFoundInStore", $"The store did not return {product.GetStoreId()}.");
+                ErrorTracking.RecordException(
+                    "ProductIdNotFoundInStore", $"{StoreName} did not return product for ID {product.GetStoreId()}.");
         }
 
         UpdateBenefits(model.GetCashShopGroup(CashShopGroupType.NORMAL)?.Products ?? []);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -25,14 +26,15 @@ public sealed class PremiumShopServiceCallbacks(
 
     private bool IsWindowOpen => dialogs.HasOpenDialog(model.GetCashShopDialog());
 
-    public void OnInitialized() => StateChanged?.Invoke();
+    public void OnInitialized() => ReportState();
 
-    public void OnConnected() => StateChanged?.Invoke();
+    public void OnConnected() => ReportState();
 
-    public void OnDisconnected() => StateChanged?.Invoke();
+    public void OnDisconnected() => ReportState();
 
     public void OnProductsFetched(IReadOnlyList<PaymentProduct> products)
     {
+        Note();
         if (products.Count > 0)
         {
             updatePrices.Execute(products);
@@ -55,13 +57,21 @@ public sealed class PremiumShopServiceCallbacks(
 
     public void OnShopOpened()
     {
+        Note();
         hideWaitingScreen.Fire();
         StateChanged?.Invoke();
-        if (!IsWindowOpen)
-            shop.CloseShop();
+        if (IsWindowOpen)
+            return;
+        ErrorTracking.Log("CloseShop ShopService");
+        shop.CloseShop();
     }
 
-    public void OnShopOpenSessionTrackingIdCreated(string sessionTrackingId) => trackOpening.Execute(sessionTrackingId);
+    public void OnShopOpenSessionTrackingIdCreated(string sessionTrackingId)
+    {
+        if (sessionTrackingId == "")
+            ErrorTracking.RecordException("ShopSessionTrackingIdIsEmpty", "The Premium shop session tracking Id is empty!");
+        trackOpening.Execute(sessionTrackingId);
+    }
 
     public void OnBuySuccess(PaymentPurchase purchase)
     {
@@ -72,6 +82,7 @@ public sealed class PremiumShopServiceCallbacks(
 
     public void OnPendingPurchaseConsumeSuccess(PaymentPurchase purchase)
     {
+        ErrorTracking.Log($"OnPurchaseSuccessfullyCompleted IShopCallbacks {purchase.ProductIdentifier}");
         EventTracking.LogCustomEvent(new ShopEventTracking(
             ShopEventTracking.ShopEventTrackingType.Success, purchase.ProductIdentifier));
         purchased.Fire(purchase.Product!);
@@ -84,6 +95,7 @@ public sealed class PremiumShopServiceCallbacks(
     {
         loadingBlocker.Hide();
         trackCancelled.Execute();
+        ErrorTracking.Log($"OnBuyCancelled IShopCallbacks {purchase.ProductIdentifier}");
     }
 
     public void OnBuyFailed(PaymentError error, PaymentPurchase purchase)
@@ -101,6 +113,7 @@ public sealed class PremiumShopServiceCallbacks(
             return;
         }
 
+        ErrorTracking.Log($"OnBuyFailed IShopCallbacks {error.ErrorCode} {error.Message}");
         OnPaymentLibraryError("OnBuyFailed", error);
         closeDialog.Execute(model.GetCashShopDialog());
         popups.OpenErrorPopup(error);
@@ -113,12 +126,14 @@ public sealed class PremiumShopServiceCallbacks(
 
     public void ShowPaymentWaitingScreen()
     {
+        Note();
         setters.SetShouldShowLoadingBlocker(true);
         showWaitingScreen.Fire();
     }
 
     public void HidePaymentWaitingScreen()
     {
+        Note();
         setters.SetShouldShowLoadingBlocker(false);
         hideWaitingScreen.Fire();
     }
@@ -132,12 +147,22 @@ public sealed class PremiumShopServiceCallbacks(
 
     public void OnInvalidStateTransitionRequested(ShopTriggers trigger, ShopStates currentState)
     {
-        trackTransition.Execute($"Triggered {trigger} in {currentState}");
+        var message = $"Triggered {trigger} in {currentState}";
+        ErrorTracking.Log($"ShopStateTransitionError: {message}");
+        trackTransition.Execute(message);
         if (trigger is not (ShopTriggers.Buy or ShopTriggers.InstantBuy))
             return;
         loadingBlocker.Hide();
         hideWaitingScreen.Fire();
         ShowShopError(new(PaymentErrorCode.PaymentStoreNotConnectedError, "The store is not ready."));
+    }
+
+    private static void Note([CallerMemberName] string method = "") => ErrorTracking.Log($"{method} IShopCallbacks");
+
+    private void ReportState([CallerMemberName] string method = "")
+    {
+        Note(method);
+        StateChanged?.Invoke();
     }
 
     private void ShowShopError(PaymentError? error) =>

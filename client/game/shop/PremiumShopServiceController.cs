@@ -36,10 +36,15 @@ public sealed class PremiumShopServiceController(
         if (group is null)
             ErrorTracking.RecordException(
                 "OpenShopWithInvalidGroup", $"No group of type {type} available. Opening default shop focus.");
+        ErrorTracking.Log($"Open Shop service with content: {type}");
         OpenWindow(group?.OfferId ?? "");
     }
 
-    public void OpenShopWithOffer(string offerId) => OpenWindow(offerId);
+    public void OpenShopWithOffer(string offerId)
+    {
+        ErrorTracking.Log($"Open Shop service for offer: {offerId}");
+        OpenWindow(offerId);
+    }
 
     public void OpenShopService()
     {
@@ -58,6 +63,9 @@ public sealed class PremiumShopServiceController(
 
     public void BuyProduct(ICashShopBrixProduct product)
     {
+        ErrorTracking.Log(
+            $"PremiumShopServiceController - BuyProduct Id: {product.GetStoreId()} Player: {player.Id} "
+            + $"Market: {markets.GetSelectedMarket().Id} World: {markets.GetCurrentWorld()?.World.Id}");
         if (model.GetPaymentProduct(product.GetStoreId()) is not { } sold)
         {
             ErrorTracking.RecordException(
@@ -67,8 +75,17 @@ public sealed class PremiumShopServiceController(
         }
 
         // Older servers send the signature as a part of the payload.
-        var (payload, signature) = product.Payload.Split(PLAYLOAD_DIVIDER_SYMBOL) is [var first, var second, ..]
-            ? (first, second) : (product.Payload, product.Signature);
+        var payload = product.Payload;
+        var signature = product.Signature;
+        if (payload.Split(PLAYLOAD_DIVIDER_SYMBOL) is [var first, var second, ..])
+        {
+            ErrorTracking.Log("PremiumShopController - Old Product Signature found!");
+            payload = first;
+            signature = second;
+        }
+
+        // Only the lengths are logged, because the payload and its signature are secret.
+        ErrorTracking.Log($"PremiumShopController - Payload: {payload.Length} signature: {signature?.Length}");
         loadingBlocker.ShowImmediate();
         shop.Buy(new PaymentPurchase
         {
@@ -93,24 +110,36 @@ public sealed class PremiumShopServiceController(
         Subscribe(loggedOut, () =>
         {
             isOpening = mustReopen = false;
-            if (shop.CurrentState > ShopStates.Disconnected)
-                shop.Disconnect();
+            if (shop.CurrentState <= ShopStates.Disconnected)
+                return;
+            ErrorTracking.Log("Disconnect Shop service");
+            shop.Disconnect();
         });
         callbacks.StateChanged += OnStateChanged;
+        Initialize();
+    }
+
+    private void Initialize()
+    {
+        ErrorTracking.Log("Initialize Shop service");
         shop.Initialize(callbacks);
     }
 
-    private void Connect() => shop.Connect(new PaymentConfiguration
+    private void Connect()
     {
-        Environment = PaymentEnvironment.Staging,
-        GameName = BRIX_GAME_NAME,
-        Market = markets.GetSelectedMarket().Id,
-        WorldId = markets.GetCurrentWorld()?.World.Id,
-        PlayerId = player.Id,
-        MarketReferrer = "",
-        UserAgent = device.GetDeviceInfo().UserAgent,
-        Device = device.GetDeviceInfo().MakeModel,
-    });
+        ErrorTracking.Log("Connect Shop service");
+        shop.Connect(new PaymentConfiguration
+        {
+            Environment = PaymentEnvironment.Staging,
+            GameName = BRIX_GAME_NAME,
+            Market = markets.GetSelectedMarket().Id,
+            WorldId = markets.GetCurrentWorld()?.World.Id,
+            PlayerId = player.Id,
+            MarketReferrer = "",
+            UserAgent = device.GetDeviceInfo().UserAgent,
+            Device = device.GetDeviceInfo().MakeModel,
+        });
+    }
 
     private void OpenWindow(string offerId)
     {
@@ -131,8 +160,10 @@ public sealed class PremiumShopServiceController(
     private void CloseShop()
     {
         isOpening = mustReopen = false;
-        if (shop.CurrentState is ShopStates.Opened or ShopStates.Buying)
-            shop.CloseShop();
+        if (shop.CurrentState is not (ShopStates.Opened or ShopStates.Buying))
+            return;
+        ErrorTracking.Log("CloseShop ShopService");
+        shop.CloseShop();
     }
 
     private void OnStateChanged()
@@ -145,11 +176,15 @@ public sealed class PremiumShopServiceController(
     {
         switch (shop.CurrentState)
         {
+            case ShopStates.NotInitialized:
+                Initialize();
+                break;
             case ShopStates.Initialized or ShopStates.Disconnected:
                 Connect();
                 break;
             case ShopStates.Connected:
                 isOpening = mustReopen = false;
+                ErrorTracking.Log("Open Shop service");
                 shop.OpenShop(model.GetProviderProductDictionary(shop));
                 break;
             case ShopStates.Opened when mustReopen:

@@ -20,7 +20,7 @@ public static partial class DialogConstants
     public static readonly Dialog<ISpireEncounter> SpireEncounterContent =
         Dialog<ISpireEncounter>.CreateNonModal("SpireEncounter_content");
     public static readonly Dialog<SpireEncounterRewardsOverviewData> SpireEncounterReward =
-        Dialog<SpireEncounterRewardsOverviewData>.CreateNonModal("SpireEncounterReward", baseLayer: 4800);
+        Dialog<SpireEncounterRewardsOverviewData>.CreateNonModal("SpireEncounterReward");
     public static readonly Dialog<SpireEncounterRewardsOverviewData> SpireEncounterRewardContent =
         Dialog<SpireEncounterRewardsOverviewData>.CreateNonModal("SpireEncounterReward_content");
     public static readonly Dialog SpireEnd = Dialog.CreateNonModal("SpireEnd");

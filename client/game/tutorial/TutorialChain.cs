@@ -128,10 +128,11 @@ public sealed class TutorialChain(
             Arrow = new(170, 45),
         });
         Click("WorldMap -> Province -> Screen -> Scout", ButtonKeys.ScoutConfirm, new(160, 45));
-        Talk(Right(texts.Accomplished_10, height: -70));
+        // The speech bubbles lie low, so that the scouted province stays in sight.
+        Talk(Right(texts.Accomplished_10, height: -270));
         Add("WorldMap -> Province -> Screen -> Enter", new ClickProvinceStep(helpers, province, mustBeScouted: true)
         {
-            Character = Left(texts.Description_11, height: -70),
+            Character = Left(texts.Description_11, height: -270),
             Arrow = new(110, 225),
         });
         Add("WorldMap -> Province -> Encounter -> Screen -> Select", new ClickEncounterStep(helpers, encounterIndex: 0)

@@ -3,10 +3,10 @@ using System.Reflection;
 namespace Tessary.Client.Tests.Content;
 
 /// <summary>
-/// Marks a static method of any class that makes an example of what its feature's windows are opened with, from nothing or from
-/// a <see cref="TestClient"/>. One that returns nothing fills the models that the feature's templates read.
+/// Marks a static method that returns an example of a window's parameter, so that tests can open the window. A method without a
+/// result fills the models from which templates read. Both kinds may take a <see cref="TestClient"/>.
 /// </summary>
-/// <param name="windows">The windows it is for, by name; without any, it serves all that take its type.</param>
+/// <param name="windows">The names of the windows that the example is for. By default, it is for all windows.</param>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class SampleAttribute(params string[] windows) : Attribute
 {
@@ -20,11 +20,13 @@ public sealed class SampleAttribute(params string[] windows) : Attribute
 
     public string[] Windows => windows;
 
+    /// <summary>Fills the models, except those that only certain windows read.</summary>
     public static void Prepare(TestClient client) => Prepare(client, windows => windows is []);
 
-    /// <summary>Fills what only that window reads.</summary>
+    /// <summary>Fills the models that only this window reads.</summary>
     public static void Prepare(TestClient client, string window) => Prepare(client, windows => windows.Contains(window));
 
+    /// <summary>Returns the example for this window, or else any example of this type.</summary>
     public static object Make(Type type, string window, TestClient client)
     {
         var fitting = All.Where(sample => type.IsAssignableFrom(sample.Method.ReturnType)).ToList();

@@ -54,6 +54,18 @@ public sealed class WorldTests : ScreenTest
         Assert.Equal(["dot", "right"], Sprite.LoadAll(Host.Stage.Assets, "").Select(sprite => sprite.Name));
     }
 
+    [Fact]
+    public void The_cameras_focus_lies_anywhere_on_the_screen()
+    {
+        ShowWorld($"<{Red} />");
+        var camera = The<Camera>();
+        camera.Focus = new Vector2(0.25f, 0.7f);
+
+        Assert.Equal("FF0000 000000", Colors("50 70, 100 50"));
+        Assert.Equal(new Vector2(50, 70), camera.WorldToScreen(Vector2.Zero));
+        Assert.Equal(Vector2.Zero, camera.ScreenToWorld(new Vector2(50, 70)));
+    }
+
     [Theory]
     [InlineData(1, 0, 1, "4C4C4C")]
     [InlineData(0, 0.2f, 1, "FF3333")]

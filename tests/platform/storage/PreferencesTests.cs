@@ -59,6 +59,24 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void Files_that_another_program_holds_count_as_lost_and_stay_as_they_are()
+    {
+        using (var first = new Preferences())
+            first.SetString("city", "Aldermoor");
+        using (Hold(FileName))
+        using (Hold(FileName + ".copy"))
+        using (var second = new Preferences())
+        {
+            Assert.Equal((true, false), (second.WereLost, second.HasKey("city")));
+            second.SetString("city", "Newtown");
+        }
+
+        Assert.Equal("Aldermoor", new Preferences().GetString("city"));
+
+        static FileStream Hold(string file) => new(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+    }
+
+    [Fact]
     public void A_folder_belongs_to_one_claim_at_a_time()
     {
         using (FolderClaim.Take(host.Stage.DataFolder))

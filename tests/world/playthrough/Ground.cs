@@ -2,10 +2,14 @@ using Tessary.World.Features;
 
 namespace Tessary.World.Tests.Playthrough;
 
-/// <summary>Where a city that grows along straight streets has room.</summary>
+/// <summary>Finds room for buildings in a city whose streets are straight lines.</summary>
 internal static class Ground
 {
-    /// <summary>Free ground beside a street, or beside where one can be laid, and what must be paved to get there.</summary>
+    /// <summary>
+    /// Returns a free place that a street reaches or can reach, and the cells that must be paved for it. Returns null if there is
+    /// no such place.
+    /// </summary>
+    /// <param name="moved">A building that is about to be moved. Its present ground counts as free.</param>
     public static (int X, int Y, List<Cell> Way)? FindPlace(City city, Blueprint blueprint, Building? moved = null)
     {
         var ways = Ways(city);
@@ -37,15 +41,15 @@ internal static class Ground
         }
     }
 
-    /// <summary>Where the city's land would best go on.</summary>
+    /// <summary>Returns the piece of land to add to the city next, or null if the city has all land.</summary>
     public static Cell? NextSquare(City city) =>
         city.Land.SelectMany(corner => Grid.Around(corner, Grid.Square)).Except(city.Land)
         .Where(cell => Grid.IsInside(cell.X, cell.Y)).MinBy(cell => Math.Abs(cell.X - 20) + Math.Abs(cell.Y - 10));
 
-    // Every fifth row is a street, and one column links them.
+    // Every fifth row is kept for a street, and one column connects these streets.
     private static bool IsForStreets(Cell cell) => cell.Y % 5 == 4 || cell.X == 21;
 
-    /// <summary>The cells where streets can lie, each with the one before on the way from the main hall.</summary>
+    /// <summary>Returns the cells that streets can reach, each with the previous cell on the way from the main hall.</summary>
     private static Dictionary<Cell, Cell?> Ways(City city)
     {
         var hall = city.Find(Role.TownHall)!;

@@ -13,7 +13,7 @@ internal sealed partial class Mayor
         AllOf(key).Where(each => each.Activity != Activity.UnderConstruction).MinBy(each => each.Blueprint.Level) is { } lowest
         && Raise(lowest, isNeeded: false);
 
-    /// <summary>Brings a building to that level, or a step nearer.</summary>
+    /// <summary>Upgrades the best building that is below this level, or places a new building.</summary>
     private bool Raise(string key, int level) =>
         level > 1 && AllOf(key).Where(each => each.Blueprint.Level < level).MaxBy(each => each.Blueprint.Level) is { } best
             ? Raise(best, isNeeded: true)
@@ -36,7 +36,10 @@ internal sealed partial class Mayor
         return true;
     }
 
-    /// <summary>Sees to it that there are people and culture enough, and tells whether it can be begun.</summary>
+    /// <summary>
+    /// Returns whether the building can be begun. If people or culture are missing, builds something that provides them,
+    /// and returns false.
+    /// </summary>
     private bool Prepare(Blueprint blueprint, bool isNeeded)
     {
         if (!IsKnown(city, blueprint))
@@ -66,7 +69,7 @@ internal sealed partial class Mayor
                 return true;
         }
 
-        // What belongs to guests would wait for their portal, and its builder with it.
+        // Leaves out the buildings of guest peoples, because these buildings need the portal of their people.
         return Blueprints.All.Where(
             each => each.People == city.People && each is { Role: Role.Culture, Level: 1, Design.Diamonds: 0 }
                 && GuestPeople.All.All(guests => guests.Race != Connections.Of(each.Design)))

@@ -6,10 +6,10 @@ internal sealed partial class Mayor
 {
     private const int Homes = 24;
 
-    /// <summary>Those that lead to the last chapter.</summary>
+    /// <summary>The technologies that lead to the last chapter.</summary>
     private static readonly HashSet<Technology> Way = WayTo(Technologies.All.First(each => each.Chapter == Chapter.All.Length));
 
-    /// <summary>The technologies that come next, first those that the story waits for.</summary>
+    /// <summary>Returns the technologies to research next. Technologies that the story asks for come first.</summary>
     public static IEnumerable<Technology> NextSteps(City city)
     {
         var asked = city.Quests.Where(quest => quest.Kind is Story).SelectMany(quest => quest.Plan.Goals)
@@ -21,7 +21,7 @@ internal sealed partial class Mayor
             .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Way.Contains(each)).ThenBy(each => each.Column);
     }
 
-    /// <summary>The technology, and all that it needs.</summary>
+    /// <summary>Returns the technology and all technologies that it requires.</summary>
     private static HashSet<Technology> WayTo(Technology last)
     {
         var way = new HashSet<Technology>();
@@ -54,7 +54,7 @@ internal sealed partial class Mayor
         }
     }
 
-    /// <summary>Whether it leads to the last chapter, or helps the city to grow until then.</summary>
+    /// <summary>Whether the technology leads to the last chapter, or helps a young city to grow.</summary>
     private static bool IsUseful(Technology technology) => Way.Contains(technology)
         || technology.Chapter < 6
         && (technology.GivesExpansion || technology.Opens.Length > 0
@@ -63,7 +63,7 @@ internal sealed partial class Mayor
     private static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
         && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
 
-    /// <summary>With the coins and supplies that the city can spare.</summary>
+    /// <summary>Buys knowledge with the coins and supplies that the city can spare.</summary>
     private void Study()
     {
         foreach (var (id, resource) in ((int, string)[])[(1, Resources.Money), (2, Resources.Supplies)])

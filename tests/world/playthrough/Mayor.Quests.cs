@@ -39,7 +39,10 @@ internal sealed partial class Mayor
         }
     }
 
-    /// <summary>Does something that others answer to. The city is as they leave it.</summary>
+    /// <summary>
+    /// Does something that cannot be tried on the copy of the city. Sends the collected requests first, and copies the city anew
+    /// afterwards.
+    /// </summary>
     private async Task MeetAsync(Func<Task> act)
     {
         await CarryOutAsync();
@@ -47,7 +50,7 @@ internal sealed partial class Mayor
         Look();
     }
 
-    /// <summary>As the player reads it, such as "Upgrade to level 3: Residence".</summary>
+    /// <summary>Builds what the quest's text asks for, such as "Upgrade to level 3: Residence".</summary>
     private void Build(QuestSuccessConditionVO condition)
     {
         var (what, name) = (condition.description.Split(": ")[0], condition.description.Split(": ")[1]);
@@ -106,7 +109,7 @@ internal sealed partial class Mayor
             await client.DoAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(open.Column, open.Row, 0));
     }
 
-    /// <summary>Guesses well.</summary>
+    /// <summary>Wins the next negotiation in the spire. The world tells this test which goods are wanted.</summary>
     private async Task ClimbAsync()
     {
         SpireClimb? climb = null;

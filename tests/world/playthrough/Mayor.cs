@@ -12,18 +12,18 @@ internal sealed partial class Mayor(LocalWorld world, WireClient client)
     private City city = null!;
     private List<QuestVO> quests = [];
 
-    /// <summary>What the dearest of the next steps costs, which is not spent on growth.</summary>
+    /// <summary>The costs of the next technology or building that the city cannot pay yet. Growth must not use them up.</summary>
     private Dictionary<string, int> saved = [];
 
-    /// <summary>The coins that are meant for growth.</summary>
+    /// <summary>The coins that may be spent on growth.</summary>
     private int purse;
 
     public int LastChapter => Research.ChapterOf(city);
 
-    /// <summary>The title of the story's next quest; null once it is told.</summary>
+    /// <summary>The title of the story's next quest, or null after the last one.</summary>
     public string? Quest => quests.Find(quest => quest.type == "story")?.title;
 
-    /// <summary>Tidies the city up, so that it can grow along straight streets.</summary>
+    /// <summary>Moves all buildings to straight streets, so that the city has room to grow.</summary>
     public async Task SettleAsync()
     {
         Look();
@@ -39,7 +39,7 @@ internal sealed partial class Mayor(LocalWorld world, WireClient client)
         await CarryOutAsync();
     }
 
-    /// <summary>Collects what is ready, decides what comes next, and leaves everybody with work until the next visit.</summary>
+    /// <summary>Collects finished goods, takes the next steps, and starts productions that last until the next visit.</summary>
     public async Task VisitAsync(int secondsAway)
     {
         Look();
@@ -86,7 +86,7 @@ internal sealed partial class Mayor(LocalWorld world, WireClient client)
         orders.Clear();
     }
 
-    /// <summary>Tries it on the copy, and asks the world for it if it is possible.</summary>
+    /// <summary>Carries out the plan on the copy of the city. If that succeeds, collects the request for the world.</summary>
     private bool Order(ServerRequest request, Action plan)
     {
         if (!Can(plan))

@@ -9,7 +9,7 @@ internal sealed partial class Newcomer
         .Any(goal => goal.Icon is "quest_sc_scout" or "quest_sc_encounter")
         || Steps().Exists(each => !Research.IsOpen(city, each));
 
-    /// <summary>Does what the quests ask for. Who has no plans leaves favours to themselves.</summary>
+    /// <summary>Does what the quests ask for, beginning with the story. Without plans, errands come later.</summary>
     private bool Pursue() => city.Quests
         .Where(
             quest =>
@@ -36,7 +36,9 @@ internal sealed partial class Newcomer
         };
     }
 
-    /// <summary>As the player reads it, such as "Upgrade to level 3: Residence" or "Finish any construction".</summary>
+    /// <summary>
+    /// Builds what the quest's text asks for, such as "Upgrade to level 3: Residence" or "Finish any construction".
+    /// </summary>
     private bool Build(Goal goal)
     {
         var words = goal.Text(city).Split(": ");
@@ -65,7 +67,7 @@ internal sealed partial class Newcomer
                     turn, new RequestUnlockEncounterServiceUnlockEncounterByTrading(province.Column, province.Row, encounter)))));
     }
 
-    /// <summary>Only if the troops would win again and again.</summary>
+    /// <summary>Fights only if the troops win six trial battles in a row.</summary>
     private bool Fight(Province province, int encounter)
     {
         var enemies = Encounters.EnemiesOf(province, encounter);
@@ -94,12 +96,12 @@ internal sealed partial class Newcomer
         && finished.Products.MinBy(each => (each.Seconds, city.Stock[each.Resource])) is { } product
         && Can(() => Production.Start(city, site.Id, product.Option, Math.Min(amount, Queues.LargestOrder(city, site, product))));
 
-    /// <summary>Makes what the next technologies ask for, or buys it.</summary>
+    /// <summary>Buys the goods that the next technologies cost, or builds manufactories for them.</summary>
     private bool Provide() => Steps().SelectMany(each => city.Stock.MissingFor(each.Costs).Keys).Distinct()
         .Any(missing => Array.Find(Good.All, good => good.Id == missing) is { } good
             && (hasPlans ? Buy(missing) || Improve(good.Label, 2) : AllOf(good.Label).Count == 0 && Place(good.Label)));
 
-    /// <summary>Earns more of whatever there is less of.</summary>
+    /// <summary>Raises the income of coins or supplies, whichever the city has less of, and then its culture.</summary>
     private bool Grow() => (city.Stock[Resources.Supplies] * 8 < city.Stock[Resources.Money]
             ? Improve("Workshop", 4 + Chapter) || Improve("Residential", 8 + 2 * Chapter)
             : Improve("Residential", 8 + 2 * Chapter) || Improve("Workshop", 4 + Chapter))
@@ -110,11 +112,14 @@ internal sealed partial class Newcomer
         || (AllOf(key).MinBy(each => each.Blueprint.Level) is { Blueprint.Next: { } next } lowest && Spares(next)
             && Raise(lowest));
 
-    /// <summary>Workshops that are a level ahead pay for themselves in half a day.</summary>
+    /// <summary>
+    /// Whether the city can afford the building while it saves for a technology. Workshops may be a level ahead, because they pay
+    /// for themselves in half a day.
+    /// </summary>
     private bool Spares(Blueprint blueprint) => !IsSaving || (blueprint.Role == Role.Workshop && blueprint.Level <= Chapter + 1)
         || blueprint.Costs.All(cost => 4 * cost.Value <= city.Stock[cost.Key]);
 
-    /// <summary>Keeps what the next technology costs.</summary>
+    /// <summary>Buys knowledge, but keeps half of what the next technology costs.</summary>
     private bool Study() =>
         !IsSaving && Steps().Find(each => Research.IsOpen(city, each)) is { } next
         && new[] { (1, Resources.Money), (2, Resources.Supplies) }
@@ -168,7 +173,7 @@ internal sealed partial class Newcomer
         });
     }
 
-    /// <summary>If only culture or people are missing, these come first.</summary>
+    /// <summary>Begins the building, or a building that provides culture or people if only these are missing.</summary>
     private bool Prepare(Blueprint blueprint, Func<bool> begin)
     {
         var census = Census.Of(city);

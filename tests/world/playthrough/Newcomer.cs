@@ -7,14 +7,14 @@ internal enum Act
 {
     Nothing,
 
-    /// <summary>Collecting, and starting the next orders.</summary>
+    /// <summary>The player only collected goods or started productions.</summary>
     Chore,
 
     Deed,
 }
 
-/// <summary>Plays as a person would, who does one thing at a time.</summary>
-/// <param name="hasPlans">Scouts, trades, grows and buys knowledge unasked, and does not just what the quests say.</param>
+/// <summary>Plays like a person, who does one thing at a time.</summary>
+/// <param name="hasPlans">Whether the player also scouts, trades, grows and buys knowledge when no quest asks for it.</param>
 internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPlans)
 {
     private const int SecondsBetweenRounds = 330;
@@ -26,17 +26,17 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
 
     public int Chapter => Research.ChapterOf(city);
 
-    /// <summary>Newcomers do what they are told, until the festival opens and they know their way.</summary>
+    /// <summary>Whether the player does more than the story asks for. Without plans, this begins after all great goals.</summary>
     private bool IsAtHome => hasPlans || city.GreatGoalsReached == GreatGoal.Count;
 
-    /// <summary>A technology waits only to be paid.</summary>
+    /// <summary>Whether a technology has all its knowledge and only has to be paid for.</summary>
     private bool IsSaving =>
         Steps().Exists(each => Research.IsOpen(city, each) && each.Knowledge == city.Invested.GetValueOrDefault(each.Key));
 
-    /// <summary>What the story asks for at present.</summary>
+    /// <summary>The titles of the story's current quests.</summary>
     public string Asked => string.Join(", ", city.Quests.Where(quest => quest.Kind is Story).Select(quest => quest.Plan.Title));
 
-    /// <summary>Tidies the city up, so that it can grow along straight streets.</summary>
+    /// <summary>Moves all buildings to straight streets, so that the city has room to grow.</summary>
     public void Settle() => Visit(() =>
     {
         foreach (var street in city.Buildings.FindAll(each => each.Blueprint.Role == Role.Street))
@@ -51,8 +51,9 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
         return Act.Nothing;
     });
 
-    /// <summary>Does the best thing there is.</summary>
-    /// <param name="secondsLeft">How long the player stays, for whom short orders are worth more.</param>
+    /// <summary>Does the most useful thing that is possible.</summary>
+    /// <param name="secondsLeft">How long the player stays.</param>
+    /// <param name="secondsAway">How long the player is away afterwards.</param>
     public Act Step(int secondsLeft, int secondsAway) => Visit(() =>
     {
         if (Finish())
@@ -110,7 +111,10 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
         : building is { Activity: Activity.Producing, IsConnected: true }
         && Timeline.Remaining(city, building, building.Due) == 0;
 
-    /// <summary>What is done before the player leaves, or else the longest that fits until the next visit.</summary>
+    /// <summary>
+    /// Starts the shortest production if it ends before the player leaves, or else the longest production that ends before the
+    /// next visit.
+    /// </summary>
     private bool Order(int secondsLeft, int secondsAway)
     {
         var begun = 0;
@@ -158,7 +162,7 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
         new[] { Expansions.ByResearch, Expansions.ByProvinces }.Any(kind => Ground.NextSquare(city) is { } next
         && Can(() => Expansions.Unlock(city, next.X, next.Y, kind, usePremium: false)));
 
-    /// <summary>Rewards that wait to be chosen or bought.</summary>
+    /// <summary>Takes a reward that the player has to choose or buy.</summary>
     private bool Claim() => city.Inventory.Where(each => each.Type == Inventory.Kits).ToList().Exists(tome => Can(() =>
             RewardSelectionKitService.ChooseOne(
                 turn, new RequestRewardSelectionKitServiceChooseOne(tome.Id, tome.SubType == "tome_trade" ? 2 : 0))))
@@ -170,7 +174,7 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
             && city.EventPlay.Offer.ToList().Exists(
                 kind => Can(() => EventPlays.Open(turn, EventChest.Id(theme, kind), running.Id))));
 
-    /// <summary>Another builder is the best that diamonds buy.</summary>
+    /// <summary>Hires another builder, which is the best use of diamonds.</summary>
     private bool Hire() => city.Find(Role.WorkerHut) is { } hut && Raise(hut);
 
     private static bool Can(Action plan)

@@ -33,7 +33,7 @@ public sealed class PaceTests() : WorldTest(StartingWorld.Fresh)
         Assert.True(!hasPlans || player.Chapter >= 3, player.Asked);
     }
 
-    /// <summary>Gives the longest stretch without anything useful to do, in minutes, and when it began.</summary>
+    /// <summary>Returns the longest time without anything useful to do, and when it began, both in minutes.</summary>
     private (int Longest, int When) Stay(Newcomer player, int minutes, int secondsAway)
     {
         var (empty, longest) = (0, (Longest: 0, When: 0));

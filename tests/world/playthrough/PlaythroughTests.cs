@@ -20,7 +20,7 @@ public sealed class PlaythroughTests() : WorldTest(StartingWorld.Fresh)
             await StayAsync(2 * Minute);
         Assert.True(mayor.LastChapter > 1, mayor.Quest);
 
-        // Two or three short visits a day.
+        // The player comes for a moment, two or three times a day.
         for (var visits = 0; visits < 400 && mayor.Quest is not null; visits++)
             await StayAsync(10 * Hour);
         Assert.Equal((Chapter.All.Length, null), (mayor.LastChapter, mayor.Quest));

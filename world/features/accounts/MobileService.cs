@@ -36,9 +36,9 @@ internal static class MobileService
         var accounts = turn.Realm.Accounts;
         var guest = Guest(turn);
         if (AccountRules.ProblemWithEmail(accounts, guest, request.email) is { } emailProblem)
-            throw new RefusalException("Registration failed", emailProblem, RefusalException.EmailRejected);
+            throw new RefusalException("Registration failed", emailProblem, RefusalException.RegistrationRejected);
         if (AccountRules.ProblemWithPassword(guest, request.password) is { } passwordProblem)
-            throw new RefusalException("Registration failed", passwordProblem, RefusalException.PasswordRejected);
+            throw new RefusalException("Registration failed", passwordProblem, RefusalException.RegistrationRejected);
         accounts.SetEmail(guest.Id, request.email);
         accounts.Register(guest.Id, passwordHash, identity: null);
         turn.City.WantsNewsletter = request.hasAcceptedEmails;

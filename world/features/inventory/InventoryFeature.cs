@@ -5,7 +5,6 @@ namespace Tessary.World.Features;
 internal sealed class InventoryFeature : Feature
 {
     private const int NewSeconds = 3600;
-    private const string Badge = "inventory_items";
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
@@ -63,15 +62,9 @@ internal sealed class InventoryFeature : Feature
 
     public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
     [
-        new() { id = Badge, group = "inventory",
+        new() { id = "inventory_items", group = "inventory",
             value = turn.City.Inventory.Count(item => item.ChangedAt > turn.City.InventorySeen) },
     ];
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) => [Describe(turn)];
-
-    public override void Hear(Turn turn, Deed deed)
-    {
-        if (deed is Looked { Badge: Badge })
-            turn.City.InventorySeen = turn.Now;
-    }
 }

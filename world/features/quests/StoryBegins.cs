@@ -110,7 +110,7 @@ internal static class StoryBegins
         },
         new(180, 1, "mentor", "Turning the Page")
         {
-            Text = "I have written down all that our town can do. It fills one chapter. I bought a thick book, so please carry on.",
+            Text = "I have written down all that our town can do. It fills one chapter. I bought a thick book, so please carry on. There is a Tome of Trade in it for you.",
             Thanks = "Chapter two! I have sharpened three quills and lost two.",
             Goals = [Goal.Reach(2)],
             Extra = [Reward.Kit("tome_trade")],
@@ -186,7 +186,7 @@ internal static class StoryBegins
         },
         new(280, 2, "mentor", "A Seat for the Council")
         {
-            Text = "The council has been meeting in the kitchen. Its decisions smell of onions. A larger hall, please.",
+            Text = "The council has been meeting in the kitchen. Its decisions smell of onions. A larger hall, please. There is a Tome of Wisdom in it for you.",
             Thanks = "They have voted for longer lunches. Unanimously.",
             Goals = [Goal.Own("Townhall", 1, level: 3), Goal.Reach(3)],
             Extra = [Reward.Kit("tome_wisdom")],

@@ -20,7 +20,7 @@ internal static class StoryGoesOn
         },
         new(420, 6, "storyteller", "Lanterns in the Hedge")
         {
-            Text = "The dwarfs say they can see lights in the hedge. They also say it is none of their business. It may be yours.",
+            Text = "The dwarfs say they can see lights in the hedge. They also say it is none of their business. It may be yours. I have a Tome of Beauty for whoever looks.",
             Thanks = "Do not count them. I counted them, and they counted back.",
             Goals = [Goal.Reach(7), Goal.Expand(6)],
             Extra = [Reward.Kit("tome_beauty")],
@@ -61,7 +61,7 @@ internal static class StoryGoesOn
         },
         new(436, 8, "storyteller", "The Wood Clears Its Throat")
         {
-            Text = "The trees have moved closer to the wall. Not much. Just enough to hear better. I think they would like to be asked something.",
+            Text = "The trees have moved closer to the wall. Not much. Just enough to hear better. I think they would like to be asked something. Ask, and two Tomes of Trade are yours.",
             Thanks = "They said yes. It took them all afternoon.",
             Goals = [Goal.Reach(9)],
             Extra = [Reward.Kit("tome_trade", 2)],
@@ -81,7 +81,7 @@ internal static class StoryGoesOn
         },
         new(440, 10, "witch", "Question One")
         {
-            Text = "The sorcerers hold an examination. Question one: who is asking? I got it wrong twice. Study harder than I did.",
+            Text = "The sorcerers hold an examination. Question one: who is asking? I got it wrong twice. Study harder than I did. The prize is two Tomes of Wisdom.",
             Thanks = "Full marks! They have asked you to mark the others.",
             Goals = [Goal.Reach(11)],
             Extra = [Reward.Kit("tome_wisdom", 2)],
@@ -113,7 +113,7 @@ internal static class StoryGoesOn
         },
         new(449, 12, "storyteller", "Sand on the Doorstep")
         {
-            Text = "Somebody walked through town last night, from the well to the bakery. The footprints are of sand, and there is none for a hundred miles. Follow them, child.",
+            Text = "Somebody walked through town last night, from the well to the bakery. The footprints are of sand, and there is none for a hundred miles. Follow them, child, for two Tomes of Beauty.",
             Thanks = "They only wanted bread. They left us a river for it.",
             Goals = [Goal.Reach(13)],
             Extra = [Reward.Kit("tome_beauty", 2)],
@@ -152,7 +152,7 @@ internal static class StoryGoesOn
         },
         new(455, 15, "storyteller", "As Wet as They Say")
         {
-            Text = "The guests have gone, and it is so quiet that you can hear the sea. I have never seen it. I should like to know whether it is as wet as they say.",
+            Text = "The guests have gone, and it is so quiet that you can hear the sea. I have never seen it. Is it as wet as they say? Tell me, and my Tome of Wisdom is yours.",
             Thanks = "It is. I have some in my shoe.",
             Goals = [Goal.Reach(16)],
             Extra = [Reward.Kit("tome_wisdom")],
@@ -204,7 +204,7 @@ internal static class StoryGoesOn
         },
         new(464, 19, "bard", "Not One of Mine")
         {
-            Text = "I have written four hundred songs about this town. Yesterday somebody hummed one that is not mine. Find out who. I want to shake their hand, and then argue.",
+            Text = "I have written four hundred songs about this town. Yesterday somebody hummed one that is not mine. Whose hand must I shake? I pay three Tomes of Beauty.",
             Thanks = "It was everybody. My hand hurts.",
             Goals = [Goal.Reach(20)],
             Extra = [Reward.Kit("tome_beauty", 3)],

@@ -32,6 +32,6 @@ internal sealed record Chapter(string Name, string? GuestRace, string Brings)
         /* 21 */ new("A City of Many", null, "provisions: prosperity and community work"),
     ];
 
-    /// <summary>How many times larger the rewards of coins and supplies are than in the first chapter.</summary>
+    /// <summary>How many times more a building that grows with the chapters yields than in the first chapter.</summary>
     public static int WorthOf(int chapter) => chapter * (chapter + 1) / 2;
 }

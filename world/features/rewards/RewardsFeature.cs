@@ -59,8 +59,9 @@ internal sealed class RewardsFeature : Feature
 
     public override IEnumerable<Flexible> AddedFlexibles =>
     [
-        ByChapter("coins", chapter => Reward.Of(Resources.Money, 3000 * Chapter.WorthOf(chapter))),
-        ByChapter("supplies", chapter => Reward.Of(Resources.Supplies, 300 * Chapter.WorthOf(chapter))),
+        // Players win many of these each week. If they grew faster than the stores, the stores would stay full.
+        ByChapter("coins", chapter => Reward.Of(Resources.Money, 3000 * chapter)),
+        ByChapter("supplies", chapter => Reward.Of(Resources.Supplies, 300 * chapter)),
         ByChapter("goods", chapter => Reward.Of(Good.Of(Math.Clamp((chapter + 2) / 3, 1, 3), chapter).Id, 20 * chapter)),
     ];
 

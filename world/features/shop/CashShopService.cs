@@ -11,9 +11,12 @@ internal static class CashShopService
                 type = "NORMAL", tabTitle = "Diamonds", windowTitle = "They hasten everything", saleName = "Bonus of the week",
                 products = [.. Pack.Diamond.Select(pack => Describe(turn, pack, pack.Rewards.Length > 0 ? "bundle" : "premium"))],
             },
+
+            // The client adds the daily gift to the last group, so the title of that group mentions the gift.
             new()
             {
-                type = "PACKAGES", tabTitle = "Chests", windowTitle = "For a few days only",
+                type = "PACKAGES", windowTitle = "For a few days only",
+                tabTitle = Sales.SecondsLeft(turn.City, SeasonPass.Offer) > 0 ? "Chests" : "Chests and Gift",
                 saleName = "Chests for a few days", remainingTime = Sales.SecondsLeft(turn.City, Sales.Chests),
                 products = [.. Pack.Packages.Select(pack => Describe(turn, pack, "package"))],
             },
@@ -22,7 +25,7 @@ internal static class CashShopService
                 [
                     new()
                     {
-                        type = "PACKAGES", tabTitle = "Season Pass", windowTitle = "For this season", saleName = "Season Pass",
+                        type = "PACKAGES", tabTitle = "Season Pass and Gift", windowTitle = "For this season", saleName = "Season Pass",
                             remainingTime = left,
                         products = [Describe(turn, Pack.Season, "package")],
                     },

@@ -11,9 +11,16 @@ internal static class SpireFights
     public static InstantSpireBattleResultVO GoOn(Turn turn, int battleId)
     {
         var (climb, fight) = Running(turn, battleId);
-        List<BattleSquad> army =
-            [.. fight.Army.Where(squad => squad.Size > 0)
-                .Select(squad => new BattleSquad(Units.Find(turn.City, squad.Unit), squad.Size))];
+        List<BattleSquad> army = [];
+        foreach (var squad in fight.Army)
+        {
+            // Some of the troops may have fallen in another battle since the last wave.
+            var unit = Units.Find(turn.City, squad.Unit);
+            var left = turn.City.Stock[unit.BaseName] - army.Where(other => other.Unit == unit).Sum(other => other.Size);
+            if (Math.Min(squad.Size, left) is > 0 and var size)
+                army.Add(new BattleSquad(unit, size));
+        }
+
         return FightWave(turn, climb, army, fight.Wave + 1, battleId);
     }
 

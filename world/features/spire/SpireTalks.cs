@@ -17,7 +17,7 @@ internal static class SpireTalks
     {
         var climb = Climbing.AtEncounter(turn, point, SpireClimb.Available, SpireClimb.Diplomacy);
         if (climb.Talk is not { IsLost: false } talk || talk.Turn != turnNumber)
-            throw new RefusalException("Too late", "The spirits have already answered.", RefusalException.SpireTurnOver);
+            throw new RefusalException("Too late", "The spirits have already answered.", RefusalException.JustEnded);
         var goods = GoodsAt(turn.City, climb, point);
         var open = Enumerable.Range(0, SpireTalk.Spirits).Where(spirit => !talk.IsPleased(spirit)).ToList();
         if (offers is null || !offers.Select(offer => offer?.slot ?? -1).Order().SequenceEqual(open)
@@ -46,7 +46,7 @@ internal static class SpireTalks
     {
         var climb = Climbing.AtEncounter(turn, point, SpireClimb.Diplomacy);
         if (climb.Talk is not { IsLost: true } talk || boughtTurn != talk.Turns + 1)
-            throw new RefusalException("Not needed", "You still have a turn left.", RefusalException.SpireTurnOver);
+            throw new RefusalException("Not needed", "You still have a turn left.", RefusalException.JustEnded);
         Treasury.Pay(turn.City, Resources.Premium, talk.PriceOfTurn);
         talk.Turns++;
         return Record(climb, talk);

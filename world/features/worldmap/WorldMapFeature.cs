@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 
 internal sealed class WorldMapFeature : Feature
 {
-    /// <summary>Players are told of changes to other cities that lie within this many cells of their own.</summary>
+    /// <summary>Players are told of changes to the cities of other real players within this many cells of their own.</summary>
     private const int Sight = 8;
 
     private static readonly (string Title, string Description, string Province, uint Color)[] Difficulties =

@@ -22,8 +22,21 @@ public sealed class CredentialStore
         set => system = new SecretDrawer(value);
     }
 
+    /// <summary>
+    /// The work that moves secrets from the data folder to the operating system's storage. It runs on a worker thread, because a
+    /// locked storage first asks the player for its password.
+    /// </summary>
+    internal Task Moving { get; private set; } = Task.CompletedTask;
+
     /// <summary>Whether a saved login was found that cannot be read.</summary>
     public bool WereLost => folder.WasLost || system is { WasLost: true };
+
+    /// <summary>
+    /// Reads the operating system's storage on a worker thread, if the secret may be there. Wait for this task before
+    /// <see cref="Get"/>: a locked storage asks the player for its password, and the game should not stand still meanwhile.
+    /// </summary>
+    public Task Unlock(string key) =>
+        folder.Find(key) is null && system is { IsInUse: true } target ? Task.Run(() => target.Find(key)) : Task.CompletedTask;
 
     /// <summary>
     /// Returns an empty text if no secret is saved. If an older version saved the secret in the preferences, moves it to this
@@ -44,8 +57,13 @@ public sealed class CredentialStore
     public void Set(string key, string? secret, bool isReplaceable = false)
     {
         secret ??= "";
-        if ((Find(key) ?? "") != secret)
-            Keep(key, secret, isReplaceable);
+
+        // If the data folder has no entry for the key, the system's storage may have one. An empty entry then hides it.
+        var isChange = folder.Find(key) is { } saved ? saved != secret : secret != "" || system is { IsInUse: true };
+        if (isChange && folder.Put(key, secret) is { } problem)
+            ErrorTracking.RecordException("CredentialsNotSaved", $"The login cannot be saved; check the data folder. {problem}");
+        if (isReplaceable && system is { } target && folder.Find(key) is not null)
+            Moving = Moving.ContinueWith(_ => Move(key, secret, target), TaskScheduler.Default);
         if (PlayerPrefsHelper.HasKey(key))
             PlayerPrefsHelper.DeleteKey(key);
     }
@@ -54,15 +72,13 @@ public sealed class CredentialStore
     // deleted.
     private string? Find(string key) => folder.Find(key) ?? system?.Find(key);
 
-    private void Keep(string key, string secret, bool isReplaceable)
+    private void Move(string key, string secret, SecretDrawer target)
     {
-        // `WasLost` is only correct after the system's storage has been read, which happens at the first search.
-        if (isReplaceable)
-            system?.Find(key);
+        var isKept = (target.Find(key) ?? "") == secret;
 
-        // If the system's storage could not be read, nothing is written there. A write would erase the other secrets in it.
-        var isWithSystem = isReplaceable && system is { WasLost: false } && system.Put(key, secret) is null;
-        if (folder.Put(key, isWithSystem ? null : secret) is { } problem)
-            ErrorTracking.RecordException("CredentialsNotSaved", $"The login cannot be saved; check the data folder. {problem}");
+        // `WasLost` is only correct after the search. If the system's storage could not be read, nothing is written there. A
+        // write would erase the other secrets in it.
+        if (!target.WasLost && (isKept || target.Put(key, secret) is null))
+            folder.Remove(key, secret);
     }
 }

@@ -2,17 +2,25 @@ using System.Text.Json;
 
 namespace Tessary.Client.Core.Accounts.Credentials;
 
-/// <summary>Saves any number of secrets in one vault, each under a name.</summary>
+/// <summary>Saves any number of secrets in one vault, each under a name. Safe on any thread.</summary>
 internal sealed class SecretDrawer(ISecretVault vault)
 {
+    private readonly Lock gate = new();
     private bool isBehind;
+
+    /// <inheritdoc cref="ISecretVault.IsInUse"/>
+    public bool IsInUse => vault.IsInUse;
 
     /// <summary>Whether the vault holds saved secrets that cannot be read.</summary>
     public bool WasLost { get; private set; }
 
     private Dictionary<string, string> Secrets => field ??= Load();
 
-    public string? Find(string key) => Secrets.GetValueOrDefault(key);
+    public string? Find(string key)
+    {
+        lock (gate)
+            return Secrets.GetValueOrDefault(key);
+    }
 
     /// <summary>
     /// Saves the secret, or deletes it if it is null. If the vault cannot be written, the next call tries again.
@@ -20,23 +28,36 @@ internal sealed class SecretDrawer(ISecretVault vault)
     /// <returns>The error message, or null if there was no error.</returns>
     public string? Put(string key, string? secret)
     {
-        if (!isBehind && Find(key) == secret)
-            return null;
-        if (secret is null)
-            Secrets.Remove(key);
-        else
-            Secrets[key] = secret;
-        try
+        lock (gate)
         {
-            isBehind = true;
-            vault.Write(JsonSerializer.SerializeToUtf8Bytes(Secrets));
-            isBehind = false;
-            return null;
+            if (!isBehind && Find(key) == secret)
+                return null;
+            if (secret is null)
+                Secrets.Remove(key);
+            else
+                Secrets[key] = secret;
+            try
+            {
+                isBehind = true;
+                vault.Write(JsonSerializer.SerializeToUtf8Bytes(Secrets));
+                isBehind = false;
+                return null;
+            }
+            catch (IOException failure)
+            {
+                ErrorTracking.Log($"{vault.GetType().Name} cannot be written: {failure.Message}");
+                return failure.Message;
+            }
         }
-        catch (IOException failure)
+    }
+
+    /// <summary>Deletes the secret, unless it has changed meanwhile.</summary>
+    public void Remove(string key, string secret)
+    {
+        lock (gate)
         {
-            ErrorTracking.Log($"{vault.GetType().Name} cannot be written: {failure.Message}");
-            return failure.Message;
+            if (Find(key) == secret)
+                Put(key, null);
         }
     }
 

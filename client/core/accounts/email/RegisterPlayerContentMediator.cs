@@ -7,19 +7,6 @@ public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMedi
 {
     [Inject] private readonly RegisterDirectPlayAccountCommand register = null!;
 
-    private bool isRegistering;
-
-    /// <summary>
-    /// Closing the window at the question about the newsletter declines the newsletter, but still registers the account.
-    /// </summary>
-    public override void Leave()
-    {
-        if (State == WindowState.NewsletterState && !isRegistering)
-            Register(wantsNewsletter: false);
-        else
-            base.Leave();
-    }
-
     protected override string GetEmailWindowTitle() => this._("MOBILE_133|Take your time to sign up:");
 
     protected override void OnConfirmClick()
@@ -27,25 +14,15 @@ public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMedi
         if (State == WindowState.EmailState)
             SwitchTo(WindowState.NewsletterState);
         else
-            Register(WantsNewsletter);
+            register.Execute(Email, Password, WantsNewsletter);
     }
 
     protected override void OnSoftGameException(int code)
     {
-        // Despite its name, `PLAYER_CHANGE_EMAIL_FAILED` means that the server refuses the password.
-        if (code is not (SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED
-            or SoftGameExceptionCodes.PLAYER_CHANGE_EMAIL_FAILED))
-            return;
-        isRegistering = false;
-        SwitchTo(WindowState.EmailState);
+        if (code == SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED)
+            SwitchTo(WindowState.EmailState);
     }
 
     [Inject]
     private void Listen(AccountUserRegisteredSignal registered) => Subscribe(registered, Close);
-
-    private void Register(bool wantsNewsletter)
-    {
-        isRegistering = true;
-        register.Execute(Email, Password, wantsNewsletter);
-    }
 }

@@ -9,6 +9,8 @@ public interface IAccountModelGetter
 
     string GetPassword();
 
+    Task UnlockPassword();
+
     string GetLoginToken();
 
     string GetMasterSessionToken();
@@ -78,13 +80,13 @@ public sealed class AccountModel(
     private const string LAST_LOGIN_USERNAME = "LAST_USERNAME";
     private const string LAST_LOGIN_PASSWORD = "LAST_PASSWORD";
     private const string LAST_LOGIN_TOKEN = "LAST_LOGIN_TOKEN";
-    private const string LAST_MASTER_SESSION_TOKEN = "LAST_MASTER_SESSION_TOKEN";
-    private const string LAST_LOGIN_MARKET_ID = "LAST_MARKET_ID";
-    private const string LastSessionMarketId = "LAST_SESSION_MARKET_ID";
+    internal const string LAST_MASTER_SESSION_TOKEN = "LAST_MASTER_SESSION_TOKEN";
+    internal const string LAST_LOGIN_MARKET_ID = "LAST_MARKET_ID";
+    internal const string LastSessionMarketId = "LAST_SESSION_MARKET_ID";
     private const string LAST_LOGIN_WORLD_ID = "LAST_WORLD_ID";
     private const string LAST_LOGIN_IS_GUEST = "LAST_IS_GUEST";
     private const string IS_ADMIN_LOGIN = "IS_ADMIN_LOGIN";
-    private const string MANUAL_LOGOUT = "MANUAL_LOGOUT";
+    internal const string MANUAL_LOGOUT = "MANUAL_LOGOUT";
     private const string LAST_LOGIN_USER_ID = "LAST_USER_ID";
 
     /// <summary>The keys of the values that are saved in the preferences, not in the credential store.</summary>
@@ -102,6 +104,8 @@ public sealed class AccountModel(
     public string GetAccountName() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_USERNAME));
 
     public string GetPassword() => Secrets.Get(Key(LAST_LOGIN_PASSWORD));
+
+    public Task UnlockPassword() => Secrets.Unlock(Key(LAST_LOGIN_PASSWORD));
 
     public string GetLoginToken() => Secrets.Get(Key(LAST_LOGIN_TOKEN));
 
@@ -178,6 +182,7 @@ public sealed class AccountModel(
     public void SetAccountId(int id)
     {
         PlayerPrefsHelper.SetInt(Key(LAST_LOGIN_USER_ID), id);
+        Stage.Current.Get<SavedLogins>().MarkAsOwner?.Invoke(id);
         userIdChanged.Fire(id);
     }
 

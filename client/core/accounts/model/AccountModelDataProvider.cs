@@ -14,6 +14,8 @@ public sealed class AccountModelDataProvider(
 
     public string GetPassword() => account.GetPassword();
 
+    public Task UnlockPassword() => account.UnlockPassword();
+
     public bool CanRegister() => IsGuest() && !IsSignedInElsewhere;
 
     public bool CanChangeMail() => !IsGuest() && !IsSignedInElsewhere;
@@ -36,7 +38,8 @@ public sealed class AccountModelDataProvider(
 
     public bool IsAdminLogin() => account.IsAdminLogin();
 
-    public bool IsAuthenticatedWithFacebook() => facebook.Token != "" && !facebook.IsTokenExpired;
+    // The date comes first: to read the token, the system may ask the player for a password, and the game would wait for it.
+    public bool IsAuthenticatedWithFacebook() => !facebook.IsTokenExpired && facebook.Token != "";
 
     public bool IsAuthenticatedWithApple() => signOn.GetLoggedInProvider() == SingleSignOnProvider.Apple;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts.Credentials;
+using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
@@ -6,25 +7,46 @@ namespace Tessary.Client.Core.Accounts.Session;
 
 /// <summary>Chooses the first screen of the game. If the saved login was lost, also tells the player.</summary>
 public sealed class FirstScreen(
-    IAccountModelDataProvider account, IGameStateMachine gameStateMachine, OpenGenericErrorPopupCommand openErrorPopup)
+    IAccountModelDataProvider account, MarketChoice market, IGameStateMachine gameStateMachine,
+    OpenGenericErrorPopupCommand openErrorPopup)
     : SignalSubscriber
 {
     private bool mustTellOfLostLogin;
 
     public void Open()
     {
-        // If the preferences were lost, it is unknown whether the player had logged out. A saved session is then enough to return
-        // to the city.
-        var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
+        var wasRestored = !account.HasExistingSession() && Stage.Current.Get<SavedLogins>().TryRestore();
+        if (wasRestored)
+            market.SelectThatOfSession();
+
+        // Without the preferences, it is unknown whether the player had logged out. A saved session is then enough to return to
+        // the city.
+        var preferences = Stage.Current.Get<Preferences>();
+        var isSessionEnough = wasRestored || !preferences.WereFound;
         var canContinue = account.HasExistingSession()
-            && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));
-        // `CredentialStore.WereLost` is only correct after `HasExistingSession` has loaded the saved credentials.
-        mustTellOfLostLogin = werePreferencesLost || CredentialStore.Current.WereLost;
-        gameStateMachine.GotoState(
-            account.IsAdminLogin() ? GameStateId.AdminLogin
-            : canContinue ? GameStateId.AutomaticLogin
-            : mustTellOfLostLogin || account.IsAllLoginDataSaved() ? GameStateId.Login
-            : GameStateId.RaceSelection);
+            && (isSessionEnough || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));
+        mustTellOfLostLogin = preferences.WereLost || CredentialStore.Current.WereLost;
+        if (account.IsAdminLogin() || canContinue)
+        {
+            gameStateMachine.GotoState(account.IsAdminLogin() ? GameStateId.AdminLogin : GameStateId.AutomaticLogin);
+            return;
+        }
+
+        // The next screen depends on the saved password, for which a locked keyring first asks the player.
+        var unlocking = account.UnlockPassword();
+        var mainThread = MainThreadQueueService.Instance;
+        if (unlocking.IsCompleted)
+            OpenWithoutSession(wasRestored);
+        else
+            unlocking.ContinueWith(_ => mainThread?.Queue(() => OpenWithoutSession(wasRestored)), TaskScheduler.Default);
+    }
+
+    private void OpenWithoutSession(bool wasRestored)
+    {
+        // `CredentialStore.WereLost` is only correct after the saved password has been read.
+        var isLoginSaved = account.IsAllLoginDataSaved();
+        mustTellOfLostLogin |= CredentialStore.Current.WereLost || (wasRestored && !isLoginSaved);
+        gameStateMachine.GotoState(mustTellOfLostLogin || isLoginSaved ? GameStateId.Login : GameStateId.RaceSelection);
     }
 
     private void TellOfLostLogin(GameStateId state)

@@ -11,11 +11,10 @@ public sealed class LoginAttempt(
     Lazy<IAccountController> accountController,
     IGameStateMachine gameStateMachine,
     IGameStateModelDataProvider gameState,
-    OpenGenericErrorPopupCommand openErrorPopup,
-    LoginFailedSignal.Trigger failed) : SignalSubscriber
+    FailureNotice notice,
+    LoginFailedSignal.Trigger failed)
 {
     private Action? abandonStep;
-    private string? reasonToShow;
 
     /// <summary>Whether the login runs behind a loading screen, where the player can do nothing.</summary>
     private bool IsUnattended => gameStateMachine.IsActiveTransition(GameStateId.AutomaticLogin)
@@ -56,23 +55,9 @@ public sealed class LoginAttempt(
     /// <summary>Ends the login and tells the player the reason. After an automatic login, opens the login screen first.</summary>
     public void Fail(string reason)
     {
-        reasonToShow = reason;
         if (IsUnattended)
             accountController.Value.WorldLogout(switchToLoginScreen: true);
-        else
-            ShowReason();
+        notice.Show(reason);
         failed.Fire();
     }
-
-    private void ShowReason()
-    {
-        if (reasonToShow is not null)
-            openErrorPopup.Execute(
-                new SoftExceptionErrorPopupConfiguration(this._("Sorry, an error has occurred!"), reasonToShow));
-        reasonToShow = null;
-    }
-
-    // Shows the reason only after the transition, because the login screen closes every window while it loads.
-    [Inject]
-    private void Listen(GameStateTransitionFinished transitionFinished) => Subscribe(transitionFinished, _ => ShowReason());
 }

@@ -18,10 +18,6 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
     private static readonly BaseBackendRequestSettings VERSION_CHECK_SETTINGS =
         new(numberOfSilentRetries: 1, shouldShowRetryPopup: true);
 
-    /// <summary>For a server on this machine. Silent retries are not needed, because no network can lose the answer.</summary>
-    private static readonly BaseBackendRequestSettings OWN_VERSION_CHECK_SETTINGS =
-        new(numberOfSilentRetries: 0, shouldShowRetryPopup: true);
-
     private readonly HashSet<string> marketsBeingVersionChecked = [];
 
     protected override bool AllowParallelRequests => true;
@@ -30,8 +26,7 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
     {
         if (marketsBeingVersionChecked.Add(market.Id))
             SendHttpRequest(
-                new MobileVersionRequestVO { version = AppVersion.Text }, market, null,
-                settings ?? (ServerSettings.Current.IsOnThisMachine ? OWN_VERSION_CHECK_SETTINGS : VERSION_CHECK_SETTINGS));
+                new MobileVersionRequestVO { version = AppVersion.Text }, market, null, settings ?? VERSION_CHECK_SETTINGS);
         else
             ErrorTracking.Log($"Already checking version for market {market.Id}");
     }

@@ -8,10 +8,6 @@ public static class SoftGameExceptionCodes
     public const int PLAYER_EMAIL_RECENTLY_CHANGED = 5005;
     public const int PLAYER_RESEND_CHANGE_EMAIL_REQUEST_FAILED = 5006;
     public const int SPIRE_TRIED_SUBMITTING_WRONG_TURN = 8007;
-
-    /// <summary>The event or phase to which the request belongs has just ended.</summary>
-    public const int JustEnded = 8008;
-
     public const int CANNOT_FINISH_SCOUTING = 9000;
     public const int DAILY_GIFT_CANNOT_COLLECT = 14000;
     public const int NOT_ENOUGH_CREDITS_FOR_KP_HELP = 19000;
@@ -21,8 +17,7 @@ public static class SoftGameExceptionCodes
 /// <summary>The error codes that open no popup, because the feature that sent the request handles them itself.</summary>
 internal static class NoPopupSoftGameExceptionCodes
 {
-    public static bool Contains(int code) =>
-        code is SoftGameExceptionCodes.SPIRE_TRIED_SUBMITTING_WRONG_TURN or SoftGameExceptionCodes.JustEnded;
+    public static bool Contains(int code) => code is SoftGameExceptionCodes.SPIRE_TRIED_SUBMITTING_WRONG_TURN;
 }
 
 /// <summary>The error codes that are reported to the developers, because they point to a fault in the client.</summary>

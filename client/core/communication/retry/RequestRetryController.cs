@@ -7,8 +7,8 @@ using Tessary.Client.Engine.Ui;
 namespace Tessary.Client.Core.Communication.Retry;
 
 /// <summary>
-/// Keeps the requests whose automatic retries have all failed. Sends them again when the player asks for it, or when the server
-/// can be reached again.
+/// Keeps the requests whose automatic retries have all failed. Sends them again when the player asks for it, when the server can
+/// be reached again, or before a newer request.
 /// </summary>
 public sealed class RequestRetryController(
     IRetryableRequestsModel model,

@@ -37,7 +37,7 @@ public sealed class DownloadedAssetBundleAssetsProvider(
         ErrorTracking.RecordException(
             "AssetBundleFailedToRead",
             $"Likely a corrupted Download. Deleting BundlePath: {path} to ensure it's re-downloaded next start");
-        File.Delete(path);
+        WholeFile.TryDelete(path);
     }
 
     protected override void DoHandleErrors(BundleConfig bundleConfig)

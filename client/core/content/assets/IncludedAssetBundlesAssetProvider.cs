@@ -17,9 +17,14 @@ public sealed class IncludedAssetBundlesAssetProvider(IIncludedAssetsModel inclu
 
     protected override byte[]? ReadBundleFile(string path) => Stage.Current.Assets.Source.Read(path);
 
-    protected override void OnBundleDamaged(string path) =>
+    protected override void OnBundleDamaged(string path)
+    {
+        TagLog.Log<Tags.Assets.LoadManifest>(
+            $"Current streamingAssetsPath: {DownloadedAssetsController.IncludedFolder} "
+            + $"\n Current dataPath: {Stage.Current.DataFolder}");
         ErrorTracking.RecordException(
             "AssetBundleFailedToRead", $"The shipped bundle {path} is damaged. Install the game again.");
+    }
 
     protected override void DoHandleErrors(BundleConfig bundleConfig) => ErrorTracking.RecordException(
         "IncludedAssetNotAccessible",

@@ -110,7 +110,7 @@ public sealed class QuorAssetController(
 
     private void OnAssetsDownloaded(DownloadBehavior behavior, bool isAborted)
     {
-        if (isAborted || behavior != DownloadBehavior.Foreground)
+        if (behavior != DownloadBehavior.Foreground)
             return;
         ReportMissingAssets();
         if (config.ShouldNotLoadHighResAssets() || downloadData.GetOptionalAssetsToDownload() is not [_, ..] optional)

@@ -156,7 +156,9 @@ public abstract class StaticDataController<TVO>(StaticDataConfiguration<TVO> con
         manifest.SetStaticDataVOs(GetType(), rows);
         if (manifest.Market != marketProvider.GetSelectedMarket())
         {
-            ErrorTracking.Log("Received static data for a market that is not currently selected.");
+            ErrorTracking.Log(
+                "Received static data for a market that is not currently selected. "
+                + $"Received: {manifest.Market.ServerBaseUrl}. Selected: {marketProvider.GetSelectedMarket().ServerBaseUrl}");
         }
         else if (manifest is IMarketConnectionInfo)
         {

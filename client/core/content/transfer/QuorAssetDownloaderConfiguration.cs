@@ -20,7 +20,7 @@ public sealed class QuorAssetDownloaderConfiguration
     public static QuorAssetDownloaderConfiguration ASSETS_CDN => new(ServerSettings.Current.ContentAddress
         + (BuildDefines.IsUsingTestingCDN ? CDN_TESTING_URL : BuildDefines.IsDevelopment ? CDN_DEV_URL : CDN_PROD_URL));
 
-    public static string CacheDirectoryPath => Stage.Current.DataFolder;
+    public static string CacheDirectoryPath => Stage.Current.Get<CacheDirectory>().Path;
 
     /// <summary>
     /// The folder of downloaded files. Files directly in this folder are manifests if they end in ".json", and bundles otherwise.
@@ -37,4 +37,12 @@ public sealed class QuorAssetDownloaderConfiguration
         Stage.Current.Time.Clock.GetLocalNow().ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture);
 
     public string GetAssetBaseUrl() => $"{baseUrl}/{GetPlatformPrefix()}";
+
+    /// <summary>Created once on each stage, so that the folder is logged only once.</summary>
+    private sealed class CacheDirectory
+    {
+        public CacheDirectory() => ErrorTracking.Log($"App Cache directory: {Path}");
+
+        public string Path { get; } = Stage.Current.DataFolder;
+    }
 }

@@ -7,7 +7,13 @@ public static class DevicePropertiesHelper
     /// <summary>The current diagonal of the game's window.</summary>
     public static float DeviceDiagonalSizeInInches() => Stage.Current.ScreenSize.Length() / Stage.Current.Get<HostDevice>().Dpi;
 
-    public static bool IsTablet() => DeviceDiagonalSizeInInches() > TABLET_MINIMUM_DIAGONAL_SIZE;
+    public static bool IsTablet()
+    {
+        var diagonal = DeviceDiagonalSizeInInches();
+        var isTablet = diagonal > TABLET_MINIMUM_DIAGONAL_SIZE;
+        Log.Info($"is tablet: {isTablet} --> min diagonal: {TABLET_MINIMUM_DIAGONAL_SIZE} actual diagonal: {diagonal}");
+        return isTablet;
+    }
 
     public static bool IsIngameRatingPromptSupported() => IosHelper.HasMinimumVersion(new Version(10, 3));
 

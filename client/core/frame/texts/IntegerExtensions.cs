@@ -40,15 +40,15 @@ public static class IntegerExtensions
     /// <summary>Formats an amount of diamonds in full, without "k" or "m".</summary>
     public static string AsFormattedPremiumAmount(this int amount) => HighlightAsFormatted.Highlight(amount.ToString(), "orange");
 
-    /// <summary>The caption of a button that costs diamonds. The dot keeps price and action from reading as one phrase.</summary>
-    public static string AsPremiumPriceOf(this int amount, string action) => $"{amount.AsFormattedPremiumAmount()} · {action}";
+    /// <summary>The caption of a button that costs diamonds.</summary>
+    public static string AsPremiumPriceOf(this int amount, string action) => $"{amount.AsFormattedPremiumAmount()} {action}";
 
     public static string AsPercentageAmount(this int amount, bool useSign = false) =>
         useSign ? $"{amount.AsSignedAmount()}%" : $"{amount}%";
 
     public static string AsSignedAmount(this int value) => value.ToString("+0;-#");
 
-    public static string AsAmountTimes(this int value) => $"{value.AsFormattedAmount()}x";
+    public static string AsAmountTimes(this int value) => $"{value}x";
 
     public static string AsTimesAmount(this int value) => $"x{value}";
 

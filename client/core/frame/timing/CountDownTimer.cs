@@ -11,6 +11,10 @@ public sealed class CountDownTimer
     private Action? finishedCallback;
     private DateTime endTime;
 
+    /// <summary>The time is rounded up to whole seconds, so that it is really over at the end.</summary>
+    public void Start(RemainingTime remainingTime, Action<double>? intervalCallback, Action? finishedCallback = null) =>
+        Start(Math.Ceiling(remainingTime.GetPreciseRemainingTime() / 1000.0), intervalCallback, finishedCallback);
+
     /// <param name="totalTime">Seconds from now.</param>
     public void Start(double totalTime, Action<double>? intervalCallback, Action? finishedCallback = null) =>
         Start(GameClock.UtcNow.AddSeconds(totalTime), intervalCallback, finishedCallback);

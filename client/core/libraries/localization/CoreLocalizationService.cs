@@ -109,16 +109,21 @@ public sealed class CoreLocalizationService : ILocalizationService
 
     private static string LanguageOf(string code) => code.Split('_')[0];
 
-    // Sets the culture, so that numbers are formatted as in the game's language. The country is ignored, because a locale such as
-    // en_DK would mix English words with Danish numbers.
+    // Sets the main thread's culture, so that numbers and dates are formatted as in the game's language. The locale's country is
+    // ignored, because a locale such as en_DK would mix English words with Danish numbers. A player whose computer speaks the
+    // game's language keeps the computer's formats. The minus sign is always "-", because servers understand no other.
     private static void WriteNumbersIn(Locale language)
     {
-        var code = LanguageOf($"{language}");
-        if (language == Locale.Unknown || CultureInfo.CurrentCulture.TwoLetterISOLanguageName == code)
+        if (language == Locale.Unknown)
             return;
+        var code = LanguageOf($"{language}");
+        var own = Stage.Current.Get<HostDevice>().Formats;
         try
         {
-            CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(code);
+            var formats = own.TwoLetterISOLanguageName == code ? own : CultureInfo.GetCultureInfo(code);
+            var culture = (CultureInfo)formats.Clone();
+            culture.NumberFormat.NegativeSign = "-";
+            CultureInfo.CurrentCulture = culture;
         }
         catch (CultureNotFoundException)
         {

@@ -13,6 +13,10 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
 
     public Dictionary<string, LocalizationDataItem> DataItems { get; } = [];
 
+    /// <exception cref="JsonException">
+    /// A file of a downloaded bundle is damaged. The texts that ship with the program can replace the bundle. If one of their own
+    /// files is damaged, it is skipped and reported, because nothing can replace it.
+    /// </exception>
     public static LocalizationDataCollection? Load(AssetLibrary library, string path)
     {
         LocalizationDataCollection? whole = null;
@@ -24,7 +28,7 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
                 foreach (var item in Parse(library.Source.Read(file)).DataItems)
                     whole.SetKey(item.Key, item.Value);
             }
-            catch (JsonException damage)
+            catch (JsonException damage) when (library == Stage.Current.Assets)
             {
                 ContentMistakes.Report($"{file} is damaged, so its texts stay English: {damage.Message}");
             }

@@ -9,6 +9,14 @@ public sealed class PostProcessVolume : Component
     public const int BackgroundLayer = 20, CityLayer = 21;
 }
 
+/// <summary>
+/// How a camera smooths the edges in its finished picture. There is only one mode, because all edges are drawn smooth already.
+/// </summary>
+public enum AntiAliasingMode
+{
+    None,
+}
+
 /// <summary>Applies the full-screen effects of all <see cref="PostProcessVolume"/> nodes to the city's cameras.</summary>
 public interface IPostProcessorViewController
 {
@@ -30,6 +38,11 @@ public interface IPostProcessorViewController
 
     /// <summary>Whether the first effect of that type is on. False if there is none.</summary>
     bool IsEffectActive<T>() where T : Component;
+
+    /// <summary>Sets the mode of the cameras that use the effects now.</summary>
+    void SetAntiAliasingMode(AntiAliasingMode mode);
+
+    AntiAliasingMode GetAntiAliasingMode();
 }
 
 public sealed class PostProcessViewController(PostProcessorComponentsUpdatedSignal.Trigger componentsUpdated)
@@ -37,6 +50,7 @@ public sealed class PostProcessViewController(PostProcessorComponentsUpdatedSign
 {
     private List<PostProcessVolume> volumes = [];
     private (Camera Camera, int Layer)[] postProcessLayers = [];
+    private AntiAliasingMode antiAliasingMode;
 
     public void SetupPostProcessVolumeComponents()
     {
@@ -57,6 +71,7 @@ public sealed class PostProcessViewController(PostProcessorComponentsUpdatedSign
         foreach (var (camera, _) in postProcessLayers)
             camera.Grading = null;
         postProcessLayers = [];
+        antiAliasingMode = AntiAliasingMode.None;
     }
 
     public void SetEffectActive<T>(bool active) where T : Component
@@ -66,6 +81,14 @@ public sealed class PostProcessViewController(PostProcessorComponentsUpdatedSign
     }
 
     public bool IsEffectActive<T>() where T : Component => Effects<T>().FirstOrDefault()?.Enabled ?? false;
+
+    public void SetAntiAliasingMode(AntiAliasingMode mode)
+    {
+        if (postProcessLayers.Length > 0)
+            antiAliasingMode = mode;
+    }
+
+    public AntiAliasingMode GetAntiAliasingMode() => antiAliasingMode;
 
     private IEnumerable<T> Effects<T>() where T : Component =>
         volumes.Where(volume => volume.IsAlive()).Select(volume => volume.Node.Get<T>()).OfType<T>();

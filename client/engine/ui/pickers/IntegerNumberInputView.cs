@@ -96,10 +96,10 @@ public sealed class IntegerNumberInputView : Component
         }
 
         var before = currentValue;
-        currentValue = (int)(wanted < MinimumValue ? MinimumValue : Math.Min(wanted, MaximumValue));
+        currentValue = (int)Math.Max(MinimumValue, Math.Min(wanted, MaximumValue));
         inputField.Text = currentValue.ToString(CultureInfo.InvariantCulture);
         Enable(minusButton, currentValue != MinimumValue);
-        Enable(plusButton, currentValue != MaximumValue);
+        Enable(plusButton, currentValue < MaximumValue);
         maxButton?.Node.SetActive(currentValue < MaxAmount);
         if (currentValue != before)
             ValueChanged?.Invoke(this);

@@ -42,13 +42,17 @@ public class ProgressBar : Slider
         TextField?.Text = abstractProgressBarFormatter.GetFormattedValue(value, MaxValue, divider);
 
     /// <summary>
-    /// The share of the bar to fill for a progress from 0 to 1. If the progress is above 0, the fill is at least
-    /// <c>minSliderWidthInPixels</c> wide.
+    /// The share of the bar to fill for a progress from 0 to 1. Any progress above 0 begins with <c>minSliderWidthInPixels</c>,
+    /// and fills the rest of the bar evenly.
     /// </summary>
     public float GetFillPercentageWithOffset(float progressBarPercentage)
     {
         if (progressBarPercentage > 0 && FillRect?.Parent?.Size.X is > 0 and var width)
-            progressBarPercentage = Math.Max(minSliderWidthInPixels / width, progressBarPercentage);
+        {
+            var least = minSliderWidthInPixels / width;
+            progressBarPercentage = least + (1 - least) * progressBarPercentage;
+        }
+
         return Math.Clamp(progressBarPercentage, 0, 1);
     }
 

@@ -143,6 +143,8 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
             return;
         if (animator.IsIn("WaveSuccess"))
             animator.SetTrigger("SkipAnimation");
+        else
+            Log.Warning("Animator is in wrong state to skip the wave success animation.");
         ShowWave(Result!.CompletedWave + 1);
         victoryText.Text = this._("SPIRE|Continue the fight!");
     }

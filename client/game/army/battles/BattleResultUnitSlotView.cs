@@ -74,6 +74,8 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 
     public void ReviveUnits(int aliveUnits, int premiumCost)
     {
+        // The player may heal the squad again while the last healing is still being shown.
+        countTween?.Complete();
         data.HealingCost = premiumCost;
         healButton?.SetCostsInDiamonds(premiumCost);
         AnimateHealth(aliveUnits, sliderAnimationDelay);
@@ -94,6 +96,11 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 
     private void AnimateHealth(int target, float delay)
     {
+        if (countTween is not null)
+            ErrorTracking.RecordException(
+                "BattleResultAnimatorNotFinishedYet",
+                "AnimateHealth is triggered before the previous animation was finished. "
+                + "receiveDamageTween exists? True unitsNumTween exists? True");
         countTween?.Kill();
         countTween = null;
         isDying = false;
@@ -110,15 +117,18 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
         if (target > from)
             healEffect.Play();
         var seconds = (float)Math.Abs(from - target) / Math.Max(data.SquadSize, 1) * totalSliderAnimationDuration;
-        countTween = Tween.To(
-                () => slider.Value,
+        var shown = (float)from;
+        countTween = new Sequence()
+            .Insert(0, Tween.To(
+                () => shown,
                 value =>
                 {
-                    slider.Value = value;
+                    shown = value;
                     ShowAmount((int)MathF.Round(value));
                 },
-                target, seconds)
-            .WithDelay(delay).WithEase(Ease.OutQuad).OnComplete(() => FinishAt(target)).For(this);
+                target, seconds))
+            .Insert(delay, Tween.To(() => slider.Value, value => slider.Value = value, target, seconds))
+            .OnComplete(() => FinishAt(target)).For(this);
     }
 
     private void FinishAt(int amount)

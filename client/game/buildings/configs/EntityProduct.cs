@@ -11,7 +11,10 @@ public interface IEntityProduct : IPremiumPurchasable
 
     string AssetId { get; }
 
-    /// <summary>Identifies the product among the products of its building. Counted from 1.</summary>
+    /// <summary>
+    /// Identifies the product among the products of its building. Counted from 1. 0 for the rest of a yield that a full store
+    /// took only in part.
+    /// </summary>
     int OptionId { get; }
 
     /// <summary>In seconds.</summary>

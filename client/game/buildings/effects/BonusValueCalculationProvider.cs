@@ -71,7 +71,7 @@ public sealed class BonusValueCalculationProvider(
         var seconds = tournament.GetBaseTournamentProvinceUpgradeTime();
         var factor = stage > 0 || level > 0
             ? SummedFactor(effect, level, stage)
-            : effects.GetEffectFactor(EffectActionName.TOURNAMENT_COOLDOWN_REDUCTION);
+            : effects.GetEffectFactor(EffectActionName.TOURNAMENT_COOLDOWN_REDUCTION, baseFactor: 1);
         return factor * seconds + seconds;
     }
 

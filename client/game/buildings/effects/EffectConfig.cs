@@ -75,7 +75,7 @@ public interface IEffectConfig
 
     bool HasOrigin(string id);
 
-    /// <param name="id">The id of a possible target, such as a building.</param>
+    /// <param name="id">The base name of a building, the id of a spell or the name of a resource.</param>
     /// <param name="optionId">The number of one of the building's products, to check only this product.</param>
     bool HasTarget(string id, int? optionId = null);
 

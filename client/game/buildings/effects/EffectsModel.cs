@@ -40,6 +40,9 @@ public sealed class EffectsModel(
         {
             if (int.TryParse(effect.OwnerId, CultureInfo.InvariantCulture, out var owner))
                 effectsByOwnerId.GetOrCreate(owner).TryAdd(effect.Config.Action, effect);
+            else
+                // Not a warning, because the effects of spells and potions belong to no building.
+                Log.Info("Effect has no ConfigName");
             effectsByName.GetOrCreate(effect.Name).Add(effect);
             if (effect.Type is { } type)
                 effectsByType.GetOrCreate(type).Add(effect);

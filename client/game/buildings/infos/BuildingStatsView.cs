@@ -50,16 +50,19 @@ public sealed class BuildingStatsView : Component
 
     public void SetBuildingInfos(IEnumerable<IBuildingInfoRow> rows)
     {
-        if (infoContainer is null || rowTemplate is null)
+        if (infoContainer is null)
             return;
 
         foreach (var old in infoContainer.Children.ToArray())
             old.DestroyNow();
         foreach (var (index, row) in rows.Index())
         {
-            if (isTooltip ? row.ShouldBeShownInTooltip() : row.ShouldBeShown())
-                container.Instantiate<AbstractBuildingInfoView>(row.GetMediator() ?? rowTemplate, infoContainer)
-                    .SetBuildingInfo(row, index);
+            if (!(isTooltip ? row.ShouldBeShownInTooltip() : row.ShouldBeShown()))
+                continue;
+            if ((row.GetMediator() ?? rowTemplate) is { } template)
+                container.Instantiate<AbstractBuildingInfoView>(template, infoContainer).SetBuildingInfo(row, index);
+            else
+                ErrorTracking.RecordException("RowMediatorNotFound", $"Mediator not found for row: {row.GetType().Name}");
         }
 
         AskForRoom();

@@ -2,6 +2,7 @@ using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Infos.Rows;
+using Tessary.Client.Game.Buildings.Manipulations;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Requirements;
@@ -13,7 +14,8 @@ public interface ICityEntitySellCostDataProvider
 }
 
 public sealed class CityEntitySellCostDataProvider(
-    ICityEntityConfigsModelDataProvider configs, IEffectsModelDataProvider effects) : ICityEntitySellCostDataProvider
+    ICityEntityConfigsModelDataProvider configs, IEffectsModelDataProvider effects, IValueManipulationDataProvider manipulations)
+    : ICityEntitySellCostDataProvider
 {
     public MutableResourceCollection GetEntitySellCosts(ICityEntity cityEntity)
     {
@@ -28,7 +30,7 @@ public sealed class CityEntitySellCostDataProvider(
         // Selling a construction site refunds its costs, except for ancient wonders and buildings from the inventory.
         var costs = !isSite ? config.SaleResources.MutableCopy()
             : cityEntity.IsUnpacked || config.Type == CityEntityType.ANCIENT_WONDER ? new MutableResourceCollection()
-            : needs.Costs.MutableCopy();
+            : (manipulations.GetManipulatedConfig(config) ?? config).Requirements.Costs.MutableCopy();
         var guests = providing is not null && cityEntity.IsConnected ? PopulationInfoRow.GuestsOf(providing, effects) : 0;
         Settle(ResourceType.POPULATION, needs.Population.Value, Provided(ResourceType.POPULATION));
         Settle(ResourceType.CULTURE, needs.Culture.Value, ProvidedCulture());

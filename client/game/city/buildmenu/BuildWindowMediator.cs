@@ -26,9 +26,6 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
 
     protected override void SetupDialog()
     {
-        // Hides the tab of the guest races while all their buildings are locked, as in the first chapters.
-        DialogComponent.Tabs[Array.IndexOf(Categories, CityEntityCategory.Races)].IsActive =
-            GetCards(CityEntityCategory.Races).Exists(card => !card.ShouldShowLock);
         base.SetupDialog();
         if ((DialogData.DialogParams is ICrmCallToAction { TargetId: { Length: > 0 } target } ? target : FindAskedBuilding())
             is { } building)

@@ -142,7 +142,7 @@ public sealed class BuildingSlotConfigurationFactory(
             CityEntityConfig = expansion,
             LoadedEntityImage = pictures.GetStaticImageForCityEntity(expansion),
             ButtonConfig = buttons.CreateConfigurationForExpansion(isPremium, expansion, position),
-            AmountMarkerText = this._("EXPANSION|%s left", expansion.MaximumAmount),
+            AmountMarkerText = $"{expansion.MaximumAmount}",
             Benefits = infos.GetBenefits(expansion),
         };
 }

@@ -205,13 +205,6 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         var onCell = CurrentInteraction is CityMapInteractionVisit
             ? visitedCityMediator.GetEntityAtMousePosition(position)
             : ownCityMapMediator.GetEntityAtMousePosition(position);
-        if (CurrentInteraction?.PicksByPicture(onCell) != true)
-            return onCell;
-
-        // A click on open land right beside a thin building is treated as a click on that building.
-        var seen = cityMapView.GetBuildingAt(position);
-        return seen is null && (onCell is null || onCell.IsExpansion())
-            ? cityMapView.GetThinBuildingBeside(position) ?? onCell
-            : seen ?? onCell;
+        return (CurrentInteraction?.PicksByPicture(onCell) == true ? cityMapView.GetBuildingAt(position) : null) ?? onCell;
     }
 }

@@ -17,7 +17,6 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
     public override void Enter(ExpansionConfig config, Action<GridPosition> buy)
     {
         base.Enter(config, buy);
-        bottomBar.ShowConfirmationBottomMenu(Buy, Cancel);
         Deselect();
         buyAction = buy;
         Camera.IsInputAllowed = true;
@@ -30,7 +29,6 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
     {
         base.Exit();
         Deselect();
-        bottomBar.HideConfirmationBottomMenu();
         buyAction = null;
         Grid.ToggleGrid(false);
         MapView.SetAllBuildingAlpha(1);
@@ -73,7 +71,7 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
     private void Select(ICityEntity plot)
     {
         SelectEntity(plot);
-        bottomBar.EnableApproveConfirmationBottomMenu(true);
+        bottomBar.ShowConfirmationBottomMenu(() => Buy(plot.Position), Deselect);
         Highlight(plot, isOccupied: false);
     }
 
@@ -81,13 +79,11 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
     {
         DeselectEntity();
         Grid.ClearGridHighlighting();
-        bottomBar.EnableApproveConfirmationBottomMenu(false);
+        bottomBar.HideConfirmationBottomMenu();
     }
 
-    private void Buy()
+    private void Buy(GridPosition position)
     {
-        if (SelectedEntity?.Position is not { } position)
-            return;
         var buy = buyAction;
         ChangeMode.Fire(CityActionState.DEFAULT);
         buy?.Invoke(position);

@@ -53,7 +53,8 @@ public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove,
 
     public override void HandleJustReleased(ICityEntity? entity)
     {
-        if (!HasPanned())
+        // At the end of a drag, the player may be asked about a building, but a street would be sold without a question.
+        if (!HasPanned() || entity?.IsStreet() != true)
             Sell(entity, onlyStreets: false);
         base.HandleJustReleased(entity);
     }

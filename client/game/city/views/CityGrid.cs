@@ -40,13 +40,15 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
 
     /// <summary>
     /// Marks the entity's footprint in the given colours. If the ground is occupied, uses <see cref="OccupiedAreaColor"/> and
-    /// <see cref="OccupiedBorderColor"/> instead.
+    /// <see cref="OccupiedBorderColor"/> instead. The second area always has the given colours.
     /// </summary>
     public void HighlightEntity(ICityEntity entity, bool isOccupied, Color gridBorderColor, Color gridAreaColor)
     {
-        (overlay.MarkColor, overlay.MarkBorderColor) =
-            isOccupied ? (OccupiedAreaColor, OccupiedBorderColor) : (gridAreaColor, gridBorderColor);
+        overlay.MarkColor = gridAreaColor;
+        overlay.MarkBorderColor = gridBorderColor;
         HighlightArea(entity.Position, entity.Width, entity.Length);
+        if (isOccupied)
+            overlay.Marks[0] = new GridMark(overlay.Marks[0].Area, OccupiedAreaColor, OccupiedBorderColor);
     }
 
     public void HighlightArea(GridPosition position, int width, int height)

@@ -16,13 +16,6 @@ namespace Tessary.Client.Game.City.Views;
 /// <summary>Owns the view and the behaviours of every entity that is shown, and keeps their draw order up to date.</summary>
 public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICityMapView
 {
-    /// <summary>
-    /// The distance at which a click beside a thin building still selects the building, as a fraction of the screen's height.
-    /// </summary>
-    private const float ReachBesideThin = 1 / 120f;
-
-    private const int StepsBesideThin = 3;
-
     [Wired] private readonly CityEntityViewFactory cityEntityViewFactory = null!;
     [Wired] private readonly List<Camera> cityMapCamera = null!;
     [Wired] private readonly CityMapRenderer cityMapRenderer = null!;
@@ -70,26 +63,6 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         }
 
         return frontmost?.CityEntity;
-    }
-
-    /// <summary>
-    /// Returns a thin building just beside this position, because thin buildings, such as signposts, are hard to hit.
-    /// </summary>
-    public ICityEntity? GetThinBuildingBeside(Vector2 screenPosition)
-    {
-        var reach = Stage.ScreenSize.Y * ReachBesideThin;
-        for (var step = 1; step <= StepsBesideThin; step++)
-        {
-            var aside = new Vector2(reach * step / StepsBesideThin, 0);
-            if ((ThinAt(aside, reach) ?? ThinAt(-aside, -reach)) is { } building)
-                return building;
-        }
-
-        return null;
-
-        ICityEntity? ThinAt(Vector2 aside, float outwards) =>
-            GetBuildingAt(screenPosition + aside) is { } near
-            && !IsSeenAt(near, screenPosition + aside + new Vector2(2 * outwards, 0)) ? near : null;
     }
 
     public bool IsSeenAt(ICityEntity entity, Vector2 screenPosition) =>

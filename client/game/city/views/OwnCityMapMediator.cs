@@ -68,7 +68,12 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
         CityEntityDeselectedSignal deselected, CityEntitiesCleanAndUpdateSignal replaced,
         ProductionQueueUpdatedSignal queueUpdated, EffectsModelUpdatedSignal effectsUpdated, IEffectsModelDataProvider effects)
     {
-        Subscribe(updated, UpdateEntity);
+        Subscribe(updated, (entity, isStateChanged) =>
+        {
+            // Late answers can still update a building that the player has sold. Its view must not come back.
+            if (entity.IsNewEntity || entities.CityEntities.Contains(entity))
+                UpdateEntity(entity, isStateChanged);
+        });
         Subscribe(removed, RemoveEntity);
         Subscribe(viewRemoved, RemoveEntity);
         Subscribe(deselected, entity => MapView.DeselectEntity(entity));

@@ -55,7 +55,8 @@ public sealed class SeasonalEventWindows(
             ErrorTracking.RecordException(
                 "EventStartDuringTutorial",
                 "Seasonal Event intro screen was tried to be opened during tutorial. "
-                + $"isActive: {tutorial.IsTutorialCurrentlyActive} shouldStart: {tutorial.ShouldStartTutorial}");
+                + $"isActive: {tutorial.IsTutorialCurrentlyActive} shouldStart: {tutorial.ShouldStartTutorial} "
+                + $"mileStone: {milestones.HasMilestone}");
         return false;
     }
 

@@ -25,4 +25,7 @@ public sealed record ChallengeEventSlot(
         return digit >= 0 && icon!.StartsWith("quality", StringComparison.Ordinal) && !icon.Contains('_')
             ? icon.Insert(digit, "_") : icon;
     }
+
+    public override string ToString() =>
+        $"TypeId: {TypeId}, SubType: {SubType}, Medals: {Medals}, Position: {Position}, Title: {Title}, Icon: {Icon}";
 }

@@ -56,7 +56,7 @@ public sealed class ChallengeEventMilestoneItemTooltipContentMediator : Challeng
         var info = parameter.RewardInfo;
         icon.Sprite = info.GetIcon();
         description.Text = info.GetLowerText();
-        count.Text = info.GetAmount().AsTimesFormattedAmount();
+        count.Text = $"{info.GetAmount()}";
     }
 }
 

@@ -52,10 +52,16 @@ public sealed class ChestController(
         Subscribe<ResponseChestsServiceUpdateUnavailableChests>(
             response => chests.SetIdsOfUnavailableChests(response.ResponseData));
         Subscribe<ResponseChestsServiceGetEventChestRotation>(OnGetEventChestRotation);
-        Subscribe<ResponseChestsServiceUpdateChestPayInProgress>(
-            response => payIns.SetPayInProgresses((response.ResponseData ?? []).Select(ReadProgress)));
-        Subscribe<ResponseChestsServiceUpdateChestContributions>(
-            response => payIns.SetPlayerContributions([.. (response.ResponseData ?? []).Select(ReadContribution)]));
+        Subscribe<ResponseChestsServiceUpdateChestPayInProgress>(response =>
+        {
+            if (response.ResponseData is { } progresses)
+                payIns.SetPayInProgresses(progresses.Select(ReadProgress));
+        });
+        Subscribe<ResponseChestsServiceUpdateChestContributions>(response =>
+        {
+            if (response.ResponseData is { } contributions)
+                payIns.SetPlayerContributions([.. contributions.Select(ReadContribution)]);
+        });
     }
 
     private static ChestPayInPlayerContribution ReadContribution(ChestPayInPlayerContributionVO vo) =>

@@ -16,7 +16,7 @@ public sealed class DailyExclusiveView : Component
     public void SetRewardAmount(int amount)
     {
         rewardAmountText?.Node.SetActive(amount > 0);
-        rewardAmountText?.Text = amount.AsTimesFormattedAmount();
+        rewardAmountText?.Text = $"{amount}";
     }
 
     public void SetRarity(Sprite? banner)

@@ -52,6 +52,8 @@ public abstract class AbstractEventIntroDialogContent : AbstractContent<ISeasona
         Subscribe(currencyEventFinished, Close);
         this.CloseWithEvent(finished, GetSeasonalEventType());
         CharacterInWindow.Follow(this, opened, closed, ShowCharacter, characterView);
+        if (BuildDefines.IsUIAutomationActive)
+            Node.Name = "EventIntroPopup";
     }
 
     private void ShowCharacter()

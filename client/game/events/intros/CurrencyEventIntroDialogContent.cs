@@ -49,7 +49,12 @@ public sealed class CurrencyEventIntroDialogContent : AbstractContent<ISeasonalE
     }
 
     [Inject]
-    private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, Close);
+    private void Listen(CurrencyEventFinishedSignal finished)
+    {
+        Subscribe(finished, Close);
+        if (BuildDefines.IsUIAutomationActive)
+            Node.Name = "EventIntroPopup";
+    }
 
     private void ShowEvolvingBuildings()
     {

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Shows a piece on the merge board, which the player can click and drag.</summary>
+/// <summary>
+/// Shows a piece on the merge board, which the player can click and drag. Also marks the cell of a piece that is about to arrive.
+/// </summary>
 public sealed class MergeCellView : SceneObjectWithSignalSubscriber
 {
     private const float FULL_ROTATION_CLOCKWISE = -359.9f;

@@ -83,6 +83,8 @@ public sealed class MergeEventController(
     {
         Subscribe<ResponseMergeEventServiceInitializeBoard>(message =>
         {
+            // An order whose waiting time has ended meanwhile asks for the board again at once.
+            isOverviewRequested = false;
             manipulator.SetCells(message.ResponseData?.cells);
             manipulator.UpdateOrders(message.ResponseData?.orders);
             unblock.Fire();

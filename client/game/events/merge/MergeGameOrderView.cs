@@ -120,7 +120,7 @@ public sealed class MergeGameOrderView : SceneObjectWithSignalSubscriber
         }
 
         skipTimerButton.ActivateButton();
-        timer.Start(remaining.GetRemainingWholeSeconds(), UpdateRemainingTimeAndCostText, requestOverview.Execute);
+        timer.Start(remaining, UpdateRemainingTimeAndCostText, requestOverview.Execute);
     }
 
     private void UpdateRemainingTimeAndCostText(double remaining)

@@ -64,6 +64,8 @@ public sealed class ShuffleEventPackageMediator : Component
         hiddenSprite.Node.SetActive(package.Reward is null && !isCollected);
         revealedMark.SetActive(package.IsRevealed() && !isCollected);
         doubledMark.SetActive(package.IsDoubled());
+        foreach (var modifier in package.Modifiers.Where(each => each == ShuffleEventPackageModifier.UNKNOWN))
+            ErrorTracking.RecordException("MissingAssignment", $"There is no mark for the modifier {modifier}.");
         currencyCostSignText?.Color = package.IsDoubled() ? doubleModifierCountTextColor : defaultCountTextColor;
         currencyCostSignText?.Text = this.openPackageCosts.GetValueFor(ResourceType.EVENT_CURRENCY).AsFormattedAmount();
         currencyCostSign?.SetActive(package.State == ShuffleEventPackageState.HIDDEN);

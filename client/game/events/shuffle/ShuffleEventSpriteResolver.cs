@@ -29,13 +29,37 @@ public sealed class ShuffleEventSpriteResolver(
             return null;
         }
 
+        var hidden = GetSpritesByName(hiddenSpritesCount, SHUFFLE_HIDDEN_SPRITES);
         var index = Stage.Current.Get<RandomSource>().Range(0, hiddenSpritesCount);
+        if (index < hidden.Count)
+            return hidden[index];
+        ErrorTracking.RecordException(
+            "UnableToGetShuffleEventHiddenSprite", $"randomIndex '{index}', available Sprites Count '{hidden.Count}'");
+        return null;
+    }
+
+    /// <summary>Returns the pictures whose names end with 0, 1 and so on, up to the first one that is missing.</summary>
+    private List<Sprite> GetSpritesByName(int count, string name)
+    {
+        List<Sprite> found = [];
+        while (found.Count < count && GetSpriteByName(found.Count, name) is { } sprite)
+            found.Add(sprite);
+        if (found.Count < count)
+            ErrorTracking.RecordException(
+                "UnableToGetShuffleEventSpriteByName",
+                $"passed count '{count}' did not match the number of available sprites with name '{name}'");
+        return found;
+    }
+
+    private Sprite? GetSpriteByName(int index, string name)
+    {
         if (currencyEvent.GetActiveEvent() is { CurrencyEventType: CurrencyEventType.SHUFFLE, SubType: { Length: > 0 } subType })
-            return assets.GetUISprite($"{SHUFFLE_HIDDEN_SPRITES}{index}", "eventimages", subType);
+            return assets.GetUISprite($"{name}{index}", "eventimages", subType);
         var active = currencyEvent.GetActiveEvent();
         ErrorTracking.RecordException(
             "UnableToGetShuffleHiddenSprite",
-            $"ActiveEvent '{active}', CurrencyEventType '{active?.CurrencyEventType}', SubType '{active?.SubType}',  index '{index}'");
+            $"ActiveEvent '{active}', CurrencyEventType '${active?.CurrencyEventType}', SubType '{active?.SubType}',  "
+            + $"index '{index}'");
         return null;
     }
 }

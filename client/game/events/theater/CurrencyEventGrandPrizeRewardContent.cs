@@ -41,7 +41,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
         var info = rewardInfos.ConvertToRewardInfo(data.GrandPrizeReward);
         if ((info?.GetIcon() ?? rewardSprites.GetSpriteForReward(data.GrandPrizeReward)) is { } sprite)
             grandPrizeImage.Sprite = sprite;
-        amountText?.Text = info is null ? "" : info.GetAmount().AsTimesFormattedAmount();
+        amountText?.Text = info is null ? "" : info.GetAmount().AsFormattedAmount();
         nameText?.Text = info?.GetLowerText() ?? "";
         collectButton.RemoveAllListeners();
         collectButton.Clicked += Close;

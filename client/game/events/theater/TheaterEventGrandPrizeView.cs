@@ -68,7 +68,7 @@ public sealed class TheaterEventGrandPrizeView : Component
     public void UpdateAmount(IRewardInfo? info)
     {
         amountText.Enabled = info is not null;
-        amountText.Text = info?.GetAmount().AsTimesFormattedAmount() ?? "";
+        amountText.Text = info?.GetAmount().AsFormattedAmount() ?? "";
     }
 
     /// <summary>Sets the window that a click opens. Without one, a click shows the reward's tooltip.</summary>

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tutorial;
 
-/// <summary>True if the board has no tool to collect. Checked only when the whole board is loaded.</summary>
+/// <summary>True if the board has no tool to collect. Checked when the whole board is loaded, and after each change.</summary>
 public sealed class NoToolsVisibleOnTileBoardTrigger : EventTutorialStepTrigger
 {
     [Inject] private readonly ITileEventDataProvider board = null!;

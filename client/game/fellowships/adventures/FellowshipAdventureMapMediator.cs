@@ -97,10 +97,7 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
                 sprites.GetFellowshipAdventureWaypointStumpIcon(waypoint, config!),
                 sprites.GetFellowshipAdventureCheckmark(waypoint, config!));
             marker.SetState(config!.Type.Name == "flag" ? WaypointState.LOCKED : waypoint?.State ?? WaypointState.LOCKED);
-            // Highlights the waypoints of the recommended path. The finish is highlighted only while the stage's chest can be
-            // collected.
-            marker.SetOnSelectedPath(
-                isFinish ? adventure.State == FellowshipAdventureState.REWARD_COLLECTABLE : path.Contains(marker.WaypointId));
+            marker.SetOnSelectedPath(path.Contains(marker.WaypointId));
         }
     }
 

@@ -11,13 +11,14 @@ public sealed class FellowshipPerkCardView : Component
     [Wired]
     private readonly Text frontName = null!, backName = null!, levelText = null!, priceText = null!,
         descriptionText = null!;
-    [Wired] private readonly Text rewardText = null!, nextRewardText = null!;
+    [Wired] private readonly Text rewardText = null!;
+    [Wired] private readonly Image resourceIcon = null!;
     [Wired]
     private readonly Node levelRow = null!, priceRow = null!, maxLevelInfo = null!, comingSoonBanner = null!,
-        nextRewardRow = null!;
-    [Wired] private readonly Node rewardRow = null!;
+        rewardRow = null!;
     [Wired] private readonly ButtonComponent upgradeButton = null!;
     [Wired] private readonly TextTooltip permissionTooltip = null!;
+    [Wired] private readonly TextWithIconTooltip nextLevelTooltip = null!;
 
     /// <param name="perk">Null for a perk that is not available yet, and until the server has sent the perks.</param>
     public void Setup(
@@ -32,15 +33,16 @@ public sealed class FellowshipPerkCardView : Component
         priceRow.SetActive(perk is { HasNextLevel: true });
         upgradeButton.Node.SetActive(perk is { HasNextLevel: true });
         rewardRow.SetActive(perk is { Level: > 0 });
-        nextRewardRow.SetActive(perk is { HasNextLevel: true });
+        nextLevelTooltip.Node.SetActive(perk is { HasNextLevel: true });
         permissionTooltip.Node.SetActive(perk is { HasNextLevel: true } && !hasPermission);
         if (perk is null)
             return;
         permissionTooltip.SetParam(this._("FELLOWSHIPPROGRESS|Mage rank or higher is required to upgrade."));
-        levelText.Text = $"{perk.Level}/{config.MaxLevel}";
+        levelText.Text = $"{perk.Level}";
         priceText.Text = perk.UpgradePrice.AsFormattedAmount();
         rewardText.Text = PerkRewardText.GetFormattedRewardMessageForPerk(perk.PerkId, perk.RewardAmount);
-        nextRewardText.Text = PerkRewardText.GetFormattedRewardMessageForPerk(perk.PerkId, perk.NextRewardAmount);
+        nextLevelTooltip.SetParam(new TextWithIconTooltipParams(
+            PerkRewardText.GetFormattedRewardMessageForPerk(perk.PerkId, perk.NextRewardAmount), resourceIcon.Sprite));
         upgradeButton.SetText(this._(perk.Level == 0 ? "FELLOWSHIPPROGRESS|Unlock" : "Upgrade"));
         upgradeButton.SetButtonActive(hasPermission && hasEnoughExperience);
         upgradeButton.OverwriteOnClickListener(() => openDialog.Execute(

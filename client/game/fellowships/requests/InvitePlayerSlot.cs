@@ -8,6 +8,7 @@ public sealed class InvitePlayerSlot : Component
     [Wired] private readonly Text nameText = null!, rankText = null!, pointsText = null!;
     [Wired] private readonly SimpleButtonComponent inviteButton = null!;
     [Wired] private readonly Image avatarImage = null!;
+    [Wired] private readonly Node invitationIcon = null!;
 
     public void Setup(PlayerRanking playerRanking, Action<PlayerRanking, Node> inviteCallback, Sprite? avatarSprite)
     {
@@ -17,4 +18,7 @@ public sealed class InvitePlayerSlot : Component
         avatarImage.Sprite = avatarSprite;
         inviteButton.OverwriteOnClickListener(() => inviteCallback(playerRanking, inviteButton.Node));
     }
+
+    /// <summary>Shows whether the player has an invitation that was not answered yet.</summary>
+    public void ShowInvitation(bool isInvited) => invitationIcon.SetActive(isInvited);
 }

@@ -31,7 +31,7 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
 
     protected override void SetupUI()
     {
-        adapter = new(rowTemplate, ownGuild.GetSuggestedPlayers(), portraits, OnSlotClicked);
+        adapter = new(rowTemplate, ownGuild, portraits, OnSlotClicked);
         list.SetAdapter(adapter);
         newChoicesButton.OverwriteOnClickListener(RequestNewChoices);
         search.Setup(adapter.UpdateData, () => adapter.UpdateData(ownGuild.GetSuggestedPlayers()));
@@ -41,7 +41,9 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
     }
 
     [Inject]
-    private void Initialize(SuggestedPlayersUpdatedSignal suggestionsUpdated, OwnGuildChangedSignal guildChanged)
+    private void Initialize(
+        SuggestedPlayersUpdatedSignal suggestionsUpdated, OwnGuildChangedSignal guildChanged,
+        MembershipRequestsUpdatedSignal requestsUpdated)
     {
         Subscribe(suggestionsUpdated, suggestions =>
         {
@@ -50,6 +52,7 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
             newChoicesButton.ActivateButton();
         });
         Subscribe(guildChanged, Refresh);
+        Subscribe(requestsUpdated, () => adapter?.NotifyDataSetChanged());
     }
 
     private void Refresh()
@@ -78,11 +81,15 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
         openTooltip.Execute(new(contextTooltip, ranking.GuildInfo, ranking.Player, row));
 
     private sealed class InvitePlayerViewAdapter(
-        Template template, IEnumerable<PlayerRanking> players, IPortraitAssetProvider portraits,
+        Template template, IOwnGuildDataProvider ownGuild, IPortraitAssetProvider portraits,
         Action<PlayerRanking, Node> onClick)
-        : AbstractTemplateBasedViewAdapter<PlayerRanking, InvitePlayerSlot>(template, players)
+        : AbstractTemplateBasedViewAdapter<PlayerRanking, InvitePlayerSlot>(template, ownGuild.GetSuggestedPlayers())
     {
-        protected override void SetViewData(InvitePlayerSlot view, PlayerRanking data) =>
+        protected override void SetViewData(InvitePlayerSlot view, PlayerRanking data)
+        {
             view.Setup(data, onClick, portraits.GetPlayerPortrait(data.Player.Avatar));
+            view.ShowInvitation(ownGuild.GetUsersGuild()?.MembershipRequests
+                .Exists(request => request.InvitedPlayer?.Id == data.Player.Id) == true);
+        }
     }
 }

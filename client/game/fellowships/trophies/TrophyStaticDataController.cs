@@ -24,9 +24,6 @@ public sealed class TrophyStaticDataController(ITrophyModelSetter model)
         }
     }
 
-    protected override void PatchManifestDiffInternal(List<TrophyConfigsVO> voList, List<TrophyConfigsVO> diff) =>
-        ApplyDiffAndIfNewAdd(voList, diff, row => row.type);
-
     private static TrophyType TypeOf(string type)
     {
         switch (type)

@@ -59,6 +59,12 @@ public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
     private void Refresh()
     {
         var isVisiting = gameState.CurrentGameStateId == GameStateId.Visiting;
+        if (isVisiting && visitedCity.GetVisitedCity() is null)
+        {
+            ErrorTracking.Log("VisitedPlayerGuildIconMediator tried to access visitedCity info while it was null!");
+            return;
+        }
+
         var guild = DisplayedGuild;
         Node.SetActive(isVisiting ? guild is not null : features.IsFeatureUnlocked(FeatureId.NEIGHBOURHOOD));
         guildBannerMediator.Node.SetActive(guild is not null);

@@ -23,7 +23,12 @@ public sealed class VisitedPlayerPortraitMediator : BasePlayerPortraitMediator
     private void Refresh()
     {
         if (visitedCity?.GetVisitedCity() is not { } city)
+        {
+            ErrorTracking.Log("VisitedPlayerPortraitMediator tried to set up player data for not existing visited city data!");
+            ErrorTracking.Log("Tried accessing visitedCity while it was null");
             return;
+        }
+
         SetPlayerNameText(city.Player.Name);
         SetPortraitSprite(city.Player.Avatar);
         humanPortraitFrame.SetActive(city.Player.Race == Race.Humans);

@@ -11,9 +11,6 @@ public sealed class SettingsController(
     ISettingsModelDataProvider model, ISettingsModelSetters setters, InGameWeatherEffectActiveCommand switchWeather,
     SupportUrlReceivedSignal.Trigger supportUrlReceived, PrivacyUrlReceivedSignal.Trigger privacyUrlReceived) : QuorController
 {
-    // Shows the loading blocker until the request ends, whether it succeeds or fails.
-    private static readonly BaseBackendRequestSettings Blocking = new(shouldShowLoadingBlocker: true);
-
     public void UpdateShowPremiumConfirmationSetting(bool show)
     {
         setters.SetShowDiamondConfirmation(show);
@@ -45,9 +42,12 @@ public sealed class SettingsController(
         setters.SetShouldEnableAutomaticUnifyManufactoryProduction(enable);
 
     public void RequestSupportUrl(string device) =>
-        MessageBus.SendBackendMessage(null, Blocking, new RequestSupportServiceGetSupportUrlForClientData(device));
+        MessageBus.SendBackendMessage(
+            null, BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS,
+            new RequestSupportServiceGetSupportUrlForClientData(device));
 
-    public void RequestPrivacyUrl() => MessageBus.SendBackendMessage(null, Blocking, new RequestMobileServiceGetPrivacyUrl());
+    public void RequestPrivacyUrl() => MessageBus.SendBackendMessage(
+        null, BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, new RequestMobileServiceGetPrivacyUrl());
 
     protected override void SubscribeToBus()
     {

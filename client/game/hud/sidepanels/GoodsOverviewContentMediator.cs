@@ -5,6 +5,15 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 public sealed class GoodsOverviewContentMediator : AbstractHUDGoodsOverviewContentMediator
 {
     private const int GoodsPerGroup = 3;
+    private const float SpaceAbove = 50;
+
+    public override void OnWillExpand(SidePanelContentId contentId)
+    {
+        // The panel also calls this method when it changes to another content, while the space is already there.
+        if (!IsExpanded)
+            AddSpace(SpaceAbove);
+        base.OnWillExpand(contentId);
+    }
 
     protected override void UpdateGoods()
     {

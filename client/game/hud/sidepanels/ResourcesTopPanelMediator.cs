@@ -8,10 +8,7 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 public class TopPanelMediator : SidePanelMediator
 {
     // Above the side panels, because an open top panel would otherwise slide out behind an open side panel.
-    public override int ZOrdering => 4750;
-
-    // Other players' cities have no top bar.
-    protected override bool ShouldShowHud() => GameState != GameStateId.Visiting && base.ShouldShowHud();
+    public override int ZOrdering => 4800;
 }
 
 /// <summary>The panel under the top bar that lists resources, such as those for crafting.</summary>

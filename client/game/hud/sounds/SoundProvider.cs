@@ -19,7 +19,11 @@ public sealed class SoundProvider(SoundConfiguration bank)
     {
         var clip = Stage.Current.Assets.Load<Sound>($"{bank.Path}/{Path.GetFileNameWithoutExtension(file)}");
         if (clip is null)
+        {
+            Log.Warning($"Sound not found: {file}");
             ContentMistakes.Report($"The sound {bank.Path}/{file} is missing or damaged");
+        }
+
         return clip;
     }
 

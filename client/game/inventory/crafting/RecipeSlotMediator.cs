@@ -97,9 +97,11 @@ public sealed class RecipeSlotMediator : Component
 
     public void SetPremiumButtonActive(bool active)
     {
-        GameClock.RemoveDelayedCall(autoHide);
-        autoHide = null;
-        if (!recipeSlot.ShowPremium(active) || !active)
+        // While the price is still appearing, it cannot be hidden. It must then hide by itself later.
+        var isChanged = recipeSlot.ShowPremium(active);
+        if (active || isChanged)
+            GameClock.RemoveDelayedCall(autoHide);
+        if (!active)
             return;
         PremiumButtonShown?.Invoke(this);
         autoHide = GameClock.DelayCall(() => SetPremiumButtonActive(false), PremiumButtonSeconds);

@@ -22,6 +22,9 @@ public sealed class InstantItemView : Component
 
     public void SetupData(IInstantItem item, Action clickAction, Action useAction, bool isItemSelected, bool isButtonBlocked)
     {
+        if (BuildDefines.IsNewUIAutomationActive && item is IKnowledgePointItem { KnowledgePoints: var points })
+            Node.Name = $"InstantCardAwKp_{points}";
+
         // The offer to watch a video ad cannot be selected while the player has no ads left to watch.
         var offer = item as VideoAdUnitHealingItem;
         isItemSelected &= offer is not { IsUsable: false };

@@ -71,6 +71,7 @@ public sealed class CastSpellBehavior(
 
     private IEnumerable<IResourceInfo> GoodsPerSpellUsage() =>
         from config in effectConfigs.GetEffectConfigsByName(EffectActionName.GOODS_PER_SPELL_USAGE)
+        where HasTargets(config)
         from gain in new ResourceCollection(
             from building in city.GetCityEntitiesForBaseName(config.ProxyBuildingId)
             let value = (int)GetEffectValueForBuilding(building, config)
@@ -78,6 +79,14 @@ public sealed class CastSpellBehavior(
             from target in config.Targets
             select new Resource(ResourceType.GetResourceTypeForString(target), value))
         select Row(gain.Type, gain.Value);
+
+    private static bool HasTargets(IEffectConfig config)
+    {
+        if (config.Targets.Count > 0)
+            return true;
+        ErrorTracking.RecordException("SpellTargetNull", $"Targets is null for effect {config.EffectName.Name}");
+        return false;
+    }
 
     private float GetEffectValueForBuilding(ICityEntity entity, IEffectConfig config) =>
         entity.IsConnected && effects.GetEffectByOwner(config.EffectName, entity.Id) is not null

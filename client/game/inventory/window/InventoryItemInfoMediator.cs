@@ -46,6 +46,9 @@ public abstract class InventoryItemInfoMediator<T> : AbstractContent<IList<IInve
 
     protected abstract void UpdateView(T item);
 
+    /// <summary>Called in place of <see cref="UpdateView"/> if the item is no longer in the inventory.</summary>
+    protected virtual void ShowMissingItem() => UseButton.SetButtonActive(false);
+
     protected abstract void OnUseButtonClick();
 
     protected void ShowCurrentItem()
@@ -53,7 +56,7 @@ public abstract class InventoryItemInfoMediator<T> : AbstractContent<IList<IInve
         if (GetCurrentItem() is { } item)
             UpdateView(item);
         else
-            UseButton.SetButtonActive(false);
+            ShowMissingItem();
     }
 
     protected void TrackClickedSpellIsNull() =>

@@ -40,6 +40,12 @@ public sealed class InventorySpellItemInfoMediator : InventoryItemInfoMediator<I
         effectIcon.Enabled = effectIcon.Sprite is not null;
     }
 
+    protected override void ShowMissingItem()
+    {
+        ErrorTracking.RecordException("SpellItemIsNull", "The passed item is null.");
+        base.ShowMissingItem();
+    }
+
     protected override void OnUseButtonClick()
     {
         UseButton.SetButtonActive(false);

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.FlyingIcons;
-using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
 
@@ -12,7 +11,6 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     [Inject] private readonly IInventoryDataProvider inventory = null!;
     [Inject] private readonly ICraftingDataProvider crafting = null!;
     [Inject] private readonly LoadInventoryCommand loadInventory = null!;
-    [Inject] private readonly ClearIndicatorCommand clearIndicator = null!;
 
     private bool ShowsItems => CurrentContent switch
     {
@@ -25,11 +23,7 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
 
     private DisenchantModeMediator? DisenchantMode => field ??= Node.GetInChildren<DisenchantModeMediator>(includeInactive: true);
 
-    protected override void StartLoadingData()
-    {
-        loadInventory.Execute();
-        clearIndicator.Execute(IndicatorId.INVENTORY_ITEMS);
-    }
+    protected override void StartLoadingData() => loadInventory.Execute();
 
     protected override void SetupContent(int index, AbstractContent? content)
     {
@@ -42,8 +36,8 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     {
         Subscribe(updated, () =>
         {
-            // Switches to a tab with new items when the window opens, or when the current tab has become empty.
-            if (Data is null ? CurrentTabIndex == 0 : !ShowsItems)
+            // Switches to a tab with new items when the window opens.
+            if (Data is null && CurrentTabIndex == 0)
                 TurnToNewItems();
             NotifyDataUpdated(inventory.GetCityEntityItems());
         });

@@ -86,9 +86,7 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
             {
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
-
-                // If the last argument is above 0.5, the flag hangs to the left.
-                flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
+                flag.Setup(milestone.Reward, info, Claim, raw, progress);
             }
             else
             {

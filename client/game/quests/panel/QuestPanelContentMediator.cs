@@ -35,11 +35,6 @@ public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
             if (BuildDefines.IsNewUIAutomationActive)
                 card.Node.Name = $"{quest.Id}";
             card.Init(quest);
-
-            // Story quests stand at the top, above other quests that came earlier.
-            if (quest.Type == QuestTypes.Story)
-                card.Node.SiblingIndex = questItems.Keys.Count(
-                    id => id != quest.Id && quests.GetQuest(id)?.Type == QuestTypes.Story);
         }
 
         UpdateWaitingQuestViews();
@@ -89,7 +84,7 @@ public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
     private void Listen(SeasonalEventsUpdatedSignal eventsUpdated) => Subscribe(eventsUpdated, UpdateEventQuestVisibility);
 
     private bool IsFilteredFromView(IQuest quest) => questItems.ContainsKey(quest.Id) || milestones.IsMilestoneQuest(quest)
-        || adventures.IsFellowshipAdventureQuest(quest) || quest.IsTutorial;
+        || adventures.IsFellowshipAdventureQuest(quest);
 
     private void UpdateWaitingQuestViews()
     {

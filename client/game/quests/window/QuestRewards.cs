@@ -9,7 +9,6 @@ public sealed class QuestRewards : RewardReceiver
     private readonly List<Resource> resources = [];
     private readonly List<ReceiveBuildingReward> buildings = [];
     private readonly List<ReceiveItemReward> items = [];
-    private readonly List<ReceiveRewardSelectionKitReward> kits = [];
     private readonly List<ReceiveWeightedReward> weightedRewards = [];
 
     public IReadOnlyList<Resource> Resources => resources;
@@ -18,8 +17,6 @@ public sealed class QuestRewards : RewardReceiver
 
     public IReadOnlyList<ReceiveItemReward> Items => items;
 
-    public IReadOnlyList<ReceiveRewardSelectionKitReward> Kits => kits;
-
     public IReadOnlyList<ReceiveWeightedReward> WeightedRewards => weightedRewards;
 
     public void Set(IEnumerable<IReward> rewards)
@@ -27,7 +24,6 @@ public sealed class QuestRewards : RewardReceiver
         resources.Clear();
         buildings.Clear();
         items.Clear();
-        kits.Clear();
         weightedRewards.Clear();
         foreach (var reward in rewards)
             reward.ApplyOn(this);
@@ -38,9 +34,6 @@ public sealed class QuestRewards : RewardReceiver
     public override void ReceiveBuilding(ReceiveBuildingReward reward) => buildings.Add(reward);
 
     public override void ReceiveItem(ReceiveItemReward reward) => items.Add(reward);
-
-    public override void ReceiveRewardSelectionKitReward(int chapter, string id, int amount) =>
-        kits.Add(new(chapter, id, amount));
 
     public override void ReceiveWeightedReward(IWeightedReward reward) => weightedRewards.Add(new ReceiveWeightedReward(reward));
 }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>Shows the rewards of a quest: first random rewards, then resources, buildings, items and kits.</summary>
+/// <summary>Shows the rewards of a quest: first random rewards, then resources, buildings and items.</summary>
 public sealed class QuestRewardsModule : AbstractQuestPopupContentModule
 {
     [Wired] private readonly List<ResourceSlotView> rewardContainer = null!;
@@ -13,7 +13,7 @@ public sealed class QuestRewardsModule : AbstractQuestPopupContentModule
 
     public override void UpdateView(IQuest quest)
     {
-        var color = settings.GetFontColors()?.Dark ?? Color.Black;
+        var color = settings.GetFontColors()?.White ?? Color.White;
         var rewards = ContainerMediator.Rewards;
         IResourceInfo?[] shown =
         [
@@ -22,7 +22,6 @@ public sealed class QuestRewardsModule : AbstractQuestPopupContentModule
             .. rewards.Buildings.Select(
                 building => infos.CreateResourceInfoForBuilding(building.BuildingConfig, building.Amount, color)),
             .. infos.CreateResourceInfoFromRewards(rewards.Items, color),
-            .. infos.CreateResourceInfoFromRewards(rewards.Kits, color),
         ];
         foreach (var (index, slot) in rewardContainer.Index())
         {

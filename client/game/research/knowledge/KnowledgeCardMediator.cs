@@ -35,8 +35,8 @@ public sealed class KnowledgeCardMediator : Component
         price.Node.SetActive(!costs.IsEmpty());
         if (costs.FirstOrDefault() is not { } cost)
             return;
-        var colors = settings.GetFontColors();
-        price.SetResourceInfo(infoFactory.CreateResourceInfoForResourceWithAvailability(cost, colors?.White, colors?.LightRed));
+        price.SetResourceInfo(
+            infoFactory.CreateResourceInfoForResourceWithAvailability(cost, settings.GetFontColors()?.White));
         buyButton.OverwriteOnClickListener(() => Buy(product, cost));
 
         // Makes the button ignore clicks for a moment after a price change, so that a double-click does not buy twice.

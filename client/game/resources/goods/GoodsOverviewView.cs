@@ -41,7 +41,7 @@ public sealed class GoodsOverviewView : Component
     public void AddVerticalSpace(float height)
     {
         var space = new Node("Space", mainContainer) { SiblingIndex = 0 };
-        space.SetSize(Axis.Vertical, height);
+        space.Add<LayoutElement>().PreferredHeight = height;
     }
 
     public void Clear()

@@ -84,7 +84,6 @@ public sealed partial class ResourceInfoFactory
             new(ResourceType.RANKING_POINTS, config.RankingPoints),
             config.Provisions.GetResource(ResourceType.CULTURE),
             config.Provisions.GetResource(ResourceType.POPULATION),
-            .. config.Provisions.Resources.Where(provided => provisions.IsProvisionResource(provided.Type)),
         ];
         return
         [

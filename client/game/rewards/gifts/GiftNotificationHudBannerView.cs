@@ -1,22 +1,23 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Shop;
 
 namespace Tessary.Client.Game.Rewards.Gifts;
 
-/// <summary>A banner that takes the player to the gift, or shows the time until the next one.</summary>
+/// <summary>A banner that takes the player to the shop, where the gift is, or shows the time until the next one.</summary>
 public sealed class GiftNotificationHudBannerView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node activeGift = null!, inactiveGift = null!, content = null!;
     [Wired] private readonly Text timerText = null!;
 
     [Inject] private readonly IGiftModelDataProvider gift = null!;
-    [Inject] private readonly GoToGiftCommand goToGift = null!;
+    [Inject] private readonly OpenPremiumShopCommand openShop = null!;
     [Inject] private readonly IGiftNotificationDataProvider notifications = null!;
     [Inject] private readonly IDialogModelDataProvider dialogs = null!;
 
     private readonly CountDownTimer countdown = new();
 
     [Callable]
-    public void OnGoToShop() => goToGift.Execute();
+    public void OnGoToShop() => openShop.Execute();
 
     protected override void OnStart() => OnUpdateGift();
 

@@ -217,7 +217,7 @@ public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBa
         Add(Named(Pictures.TechTree.GetTechnologyIcon(technology), technology.TechTreeTechnologyConfig.Name));
 
     public override void ReceiveGeneratedMergeable(string mergeableId, int amount) => ErrorTracking.RecordException(
-        "MergeableRewardToResourceInfoFailed", $"It is not intended to get a resource info for {mergeableId}.");
+        "MergeableRewardToResourceInfoFailed", "It is not intended to get a resource info for ReceiveGeneratedMergeable.");
 
     public override void UnlockPotionEffectReward(IPotionEffect potionEffect) =>
         Add(Named(Pictures.Cauldron.GetPotionEffectIcon(potionEffect.IconId), potionEffect.Name) with { HasBoost = true });

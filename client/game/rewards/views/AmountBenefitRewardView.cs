@@ -9,7 +9,7 @@ public sealed class AmountBenefitRewardView : Component
 
     public void SetReward(IRewardInfo info, Color upperColor)
     {
-        lowerText.Text = info.GetAmount().AsTimesFormattedAmount();
+        lowerText.Text = info.GetAmount().AsTimesAmount();
         upperText.Text = info.GetUpperText();
         upperText.Color = upperColor;
         icon.Sprite = info.GetIcon();

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Hud.Tooltips;
@@ -21,6 +22,7 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
     [Wired] private readonly ScrollView scrollRect = null!;
     [Wired] private readonly Image rewardMainImage = null!;
     [Wired] private readonly TextTooltip questgiverNameTooltip = null!;
+    [Wired] private readonly ButtonComponent closeButton = null!;
 
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
     [Inject] private readonly ILargeIconRewardInfoFactory rewardInfos = null!;
@@ -30,11 +32,11 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
 
     protected override void UpdateUIWithData(IRewardScreenInfo data)
     {
-        // Hides the headline if it would only repeat the window's title.
+        if (BuildDefines.IsNewUIAutomationActive)
+            closeButton.Node.Name = "Close";
+
         headlineText.Text = data.CustomHeadline ?? this._("Congratulations!");
-        headlineText.Node.SetActive(headlineText.Text != (data.CustomTitle ?? this._("Congratulations!")));
         descriptionText.Text = data.GetRewardText();
-        descriptionText.Alignment = headlineText.Node.ActiveSelf ? Alignment.TopLeft : Alignment.Left;
         SetupMainIcon(data);
         List<IReward> rewards = [.. data.GetRewards()];
         if (data is TechnologyRewardInfo { IsUnlockingAFeature: true, Technology: var technology })

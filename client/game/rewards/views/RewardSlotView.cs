@@ -13,7 +13,7 @@ public sealed class RewardSlotView : Component
 
     public void SetReward(IRewardInfo info)
     {
-        rewardText.Text = info.GetAmount().AsTimesFormattedAmount();
+        rewardText.Text = $"{info.GetAmount()}";
         rewardImage.Sprite = info.GetUpperIcon() ?? info.GetIcon();
         tooltip.SetTooltipConfig(info.RewardTooltipConfig);
     }

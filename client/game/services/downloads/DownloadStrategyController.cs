@@ -23,7 +23,6 @@ public sealed class DownloadStrategyController(
     OpenGameStateCommand openGameState,
     TrackStartupStepCommand trackStartupStep,
     FetchNewAssetsCommand fetchNewAssets,
-    IAssetDownloadStatusDataProvider download,
     CityTemplateNotAvailableSignal templateNotAvailable,
     SeasonalEventsUpdatedSignal eventsUpdated) : QuorController
 {
@@ -53,12 +52,10 @@ public sealed class DownloadStrategyController(
     private bool WouldForegroundRunBring(string assetName) =>
         !allAssets.HasAnyAsset(assetName) && serverAssets.GetAsset(assetName)?.qualities.Exists(file => !file.optional) == true;
 
-    // Does not open the download screen while a download is running, because that download includes the missing files.
     private void OnSeasonalEventsUpdated()
     {
         fetchNewAssets.Execute();
-        if (IsDownloadStartable && !download.IsMainDownloadValid()
-            && !(manifests.HasLoadedAllManifests() && allAssets.AreAllRequiredAssetsAvailable()))
+        if (IsDownloadStartable && !(manifests.HasLoadedAllManifests() && allAssets.AreAllRequiredAssetsAvailable()))
             ForceDownload(ForceDownloadEventTracking.ForceDownloadTrigger.SeasonalEvent);
     }
 

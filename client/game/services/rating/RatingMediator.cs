@@ -1,30 +1,30 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Quests.Characters;
 using Tessary.Client.Game.Social.Players;
 using static Tessary.Client.Engine.Ui.Dialogs.Windows.DialogSystemWindowConstants;
 
 namespace Tessary.Client.Game.Services.Rating;
 
 /// <summary>Asks the player to rate the game. On a second page, the player can give feedback instead.</summary>
-public sealed class RatingMediator : AbstractContent
+public sealed class RatingMediator : AbstractContentWithCharacterMediator
 {
     private const float AnimationScale = 0.4f;
 
     [Wired] private readonly Node initialPage = null!, feedbackPage = null!;
     [Wired] private readonly Text greetingText = null!;
-    [Wired] private readonly Image mentor = null!;
-    [Wired] private readonly Sprite elvenMentor = null!;
     [Wired] private readonly CanvasGroup pages = null!;
 
     [Inject] private readonly IOwnPlayerModelDataProvider player = null!;
 
     protected override void SetupUI()
     {
+        base.SetupUI();
         Container.Resolve<RatingAppRatingOpenedCommand>().Execute();
         greetingText.Text = this._("MOBILE_142|Hi %s", player.Username ?? "");
-        if (player.Race == Race.Elves)
-            mentor.Sprite = elvenMentor;
     }
+
+    protected override void ShowCharacter() =>
+        CharacterView.ShowMentorInDialog(CharacterAlignment.Left, true, ParentMediator!.DialogData);
 
     [Callable]
     private void Rate() => CloseWith<RatingOpenStoreCommand>();

@@ -39,6 +39,9 @@ public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
     // Uses the tablet's picture, because a desktop window is large too.
     private const string TABLET_CONTENT_KEY = "tablet";
 
+    /// <summary>Always false. Only <see cref="ToString"/> reads it.</summary>
+    public bool IsShowing { get; }
+
     public bool IsDownloading { get; set; }
 
     public string TargetId => vo.targetId;
@@ -62,7 +65,8 @@ public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
     public void SetInterstitialImage(Texture image) => DownloadedInterstitalImage = image;
 
     public override string ToString() =>
-        $"Target {TargetId}, DisplayPoints {string.Join(", ", DisplayPoints)}, Priority {Priority}";
+        $"IsShowing: {IsShowing}, Target {TargetId}, DisplayPoints {DisplayPoints.FirstOrDefault()}, Priority {Priority}, "
+        + $"Contents {GetContentForMobileDeviceType()}";
 
     private static long SecondsAt(DateTime time) => new DateTimeOffset(time).ToUnixTimeSeconds();
 }

@@ -1,4 +1,5 @@
 using System.Net;
+using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.Web;
 
 namespace Tessary.Client.Game.Shop.Marketing;
@@ -6,12 +7,14 @@ namespace Tessary.Client.Game.Shop.Marketing;
 /// <summary>
 /// Downloads the pictures of interstitials, one after the other. If a download fails, the interstitial is removed from the model.
 /// </summary>
-public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSetter model)
+public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSetter model, INetworkConnection network)
 {
     private const int LOAD_IMAGE_MAX_RETRIES = 5;
     private const float LOAD_IMAGE_TIME_OUT = 30;
 
-    /// <param name="onDone">Called after the download, even if a picture could not be loaded.</param>
+    /// <param name="onDone">
+    /// Called after the download, even if a picture could not be loaded. Not called if these pictures are already being loaded.
+    /// </param>
     public void Download(ICrmInterstitial interstitial, Action onDone)
     {
         if (interstitial.IsDownloading)
@@ -54,7 +57,7 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
         }
     }
 
-    private static IEnumerator Load(string address, Action<Texture> onLoaded)
+    private IEnumerator Load(string address, Action<Texture> onLoaded)
     {
         for (var attempt = 0; attempt < LOAD_IMAGE_MAX_RETRIES; attempt++)
         {
@@ -65,13 +68,15 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
                 var decoding = Texture.DecodeDownloadAsync(request.Body, address);
                 while (!decoding.IsCompleted)
                     yield return null;
+                ErrorTracking.Log(decoding.Result is null ? "Downloaded texture is null." : "Downloaded texture successfully");
                 if (decoding.Result is { } texture)
                     onLoaded(texture);
                 yield break;
             }
 
             ErrorTracking.Log(
-                $"Could not load texture at uri: {address}. Error: {request.Error} ResponseCode: {request.StatusCode}");
+                $"Could not load texture at uri: {address}. Error: {request.Error} ResponseCode: {request.StatusCode} "
+                + $"NetworkConnection: {network.Status}");
             if (request.StatusCode == (int)HttpStatusCode.NotFound)
                 break;
         }

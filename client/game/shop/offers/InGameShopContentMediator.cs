@@ -47,7 +47,15 @@ public sealed class InGameShopContentMediator : AbstractContent
         Template template, IEnumerable<IInGameOffer> data, Container container, ILargeIconRewardInfoFactory rewardInfos)
         : AbstractTemplateBasedViewAdapter<IInGameOffer, InGameShopOfferItemMediator>(template, data)
     {
-        protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
+        private int elementCount;
+
+        protected override Node InstantiateObject(Template rowTemplate, int viewType)
+        {
+            var row = container.Instantiate(rowTemplate, null);
+            if (BuildDefines.IsUIAutomationActive)
+                row.Name += $"_{elementCount++}";
+            return row;
+        }
 
         protected override void SetViewData(InGameShopOfferItemMediator view, IInGameOffer data) =>
             view.Setup(data, rewardInfos.ConvertToRewardInfoOrGift(data.Reward));

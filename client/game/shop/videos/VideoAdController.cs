@@ -48,15 +48,17 @@ public sealed class VideoAdController(
         adNetwork.Rewarded += OnRewarded;
         adNetwork.Closed += OnClosed;
         adNetwork.Opened += OnOpened;
-        adNetwork.AvailabilityChanged += manipulator.SetVideoAdAvailable;
-        adNetwork.Initialize(new RewardedVideoOptions(videoAds.GetUserId(), videoAds.GetConsent(), MaySellData: false));
+        adNetwork.AvailabilityChanged += OnAvailabilityChanged;
+        var hasConsent = videoAds.GetConsent();
+        Note($"setting consent ({hasConsent})");
+        adNetwork.Initialize(new RewardedVideoOptions(videoAds.GetUserId(), hasConsent, MaySellData: false));
         manipulator.SetIsInitialized(true);
     }
 
     public void ShowVideo(IVideoAdContext context)
     {
         var feature = context.GetFeature();
-        Note($"Attempting to start video ad {VideoAdConstants.EnumToFeatureId(feature)}");
+        Note($"Attempting to start video ad ${VideoAdConstants.EnumToFeatureId(feature)}");
         if (!connection.HasNetworkConnection)
         {
             Note("Currently no internet connection");
@@ -131,8 +133,15 @@ public sealed class VideoAdController(
             VideoAdConstants.EnumToFeatureId(context.GetFeature()), context.GetBypassContextVO(videoAds.GetAdIdInUse())));
     }
 
+    private void OnAvailabilityChanged(bool isAvailable)
+    {
+        Note($"OnRewardedVideoAvailabilityChangedEvent available '{isAvailable}'");
+        manipulator.SetVideoAdAvailable(isAvailable);
+    }
+
     private void OnOpened(string provider)
     {
+        Note("OnRewardedVideoAdOpenedEvent");
         blocker.Hide();
         manipulator.SetVideoAdProvider(provider);
         SetGamePaused(true);
@@ -140,6 +149,7 @@ public sealed class VideoAdController(
 
     private void OnClosed(string provider)
     {
+        Note("OnRewardedVideoAdClosedEvent");
         SetGamePaused(false);
         blocker.Hide();
         manipulator.SetVideoAdProvider(provider);
@@ -147,6 +157,7 @@ public sealed class VideoAdController(
 
     private void OnRewarded(string provider)
     {
+        Note("OnRewardedVideoAdRewardedEvent");
         var context = videoAds.LastActivatedAdContext;
         MessageBus.SendBackendMessage(new RequestVideoAdServiceFinish(
             VideoAdConstants.EnumToFeatureId(context.GetFeature()),
@@ -182,8 +193,12 @@ public sealed class VideoAdController(
     private void OnVideoAdFeaturesUpdated(List<VideoAdVO> features)
     {
         manipulator.SetAvailableVideoAdFeatures(features);
+        if (BuildDefines.IsDevelopment)
+            Note("Featureupdate: " + string.Concat(features.Select(
+                each => $"adid:{each.adId},remaining {each.remaining}, featureId {each.featureId}; ")));
+        Note("Got features update from BE");
         if (videoAds.GetLowestRemainingTime() is { } reset)
-            countDownTimer.Start(reset.GetRemainingWholeSeconds(), null, RequestFeatures);
+            countDownTimer.Start(reset, null, RequestFeatures);
     }
 
     private void OpenAdNotAvailablePopup() =>

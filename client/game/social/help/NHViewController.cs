@@ -61,7 +61,11 @@ public sealed class NHViewController : SignalSubscriber
     private void ShowReward(int playerId)
     {
         if (model.GetOtherPlayerNHModel(playerId) is not { } other)
+        {
+            Log.Warning($"Wanted to show blimp but the NH information for player id: {playerId} was already removed");
             return;
+        }
+
         List<IResourceInfo> gains =
             [.. resourceInfos.CreateResourceInfoListForResources(resources.GetActualResourcesAfterCap(other.Rewards))];
         if (other.FellowshipXPReward != 0)

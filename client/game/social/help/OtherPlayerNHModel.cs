@@ -60,7 +60,12 @@ public sealed class OtherPlayerNHModel(OtherPlayerNHModelChangedSignal.Trigger c
         changed.Fire(this);
     }
 
-    public NHBuildingModel? GetBuildingForIndex(int index) => buildings.ElementAtOrDefault(index);
+    public NHBuildingModel? GetBuildingForIndex(int index)
+    {
+        if (index is < 0 or >= HELP_BUILDING_COUNT)
+            Log.Error($"Help buildings only range from 0 to {HELP_BUILDING_COUNT}");
+        return buildings.ElementAtOrDefault(Math.Clamp(index, 0, HELP_BUILDING_COUNT - 1));
+    }
 
     public NHBuildingModel? GetBuildingForEntityId(int entityId) =>
         Array.Find(buildings, building => building.EntityId == entityId);

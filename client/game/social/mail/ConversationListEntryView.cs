@@ -1,10 +1,7 @@
 using System.Globalization;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Banners;
-using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
-using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Social.Mail;
 
@@ -24,9 +21,6 @@ public sealed class ConversationListEntryView : Component
 
     [Inject] private readonly IPortraitAssetProvider portraits = null!;
     [Inject] private readonly ISettings settings = null!;
-    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
-    [Inject] private readonly IWorldMapDataProvider worldMap = null!;
-    [Inject] private readonly IMessagesDataProvider messages = null!;
 
     public void Setup(IConversation conversation, Action<IConversation> onPressed, Action<IConversation> onDelete)
     {
@@ -62,23 +56,9 @@ public sealed class ConversationListEntryView : Component
     {
         _ when conversation.IsLoading => null,
         ConversationType.SYSTEM => portraits.GetPlayerPortrait(MessagesConstants.UI_PORTRAIT_ID_SUPPORT_SPRITE_NAME),
-        ConversationType.ONE_TO_ONE when AvatarOf(conversation.OtherPlayer) is { Length: > 0 } avatar =>
+        ConversationType.ONE_TO_ONE when conversation.OtherPlayer is { Avatar: { Length: > 0 } avatar } =>
             portraits.GetPlayerPortrait(avatar),
         ConversationType.ONE_TO_ONE => portraits.GetUnknownPlayerPortrait(),
         _ => groupPicture,
     };
-
-    // If the avatar is missing, takes it from other data about the same player.
-    private string? AvatarOf(IBasePlayer? player)
-    {
-        if (player is not { Avatar: "" })
-            return player?.Avatar;
-        IEnumerable<IBasePlayer?> known =
-        [
-            .. ownGuild.GetGuildMembers(),
-            .. worldMap.GetProvinces().OfType<IPlayerProvince>().Select(province => province.ProvincePlayerInformation?.Player),
-            .. messages.GetMailBox(MessagesMailboxType.COMBINED).GetAllConversations().Select(each => each.OtherPlayer),
-        ];
-        return known.FirstOrDefault(each => each is { Avatar: not "" } && each.Name == player.Name)?.Avatar;
-    }
 }

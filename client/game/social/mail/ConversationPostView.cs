@@ -23,7 +23,7 @@ public sealed class ConversationPostView : Component
         IMessagePost post, Sprite? portrait, Action<IMessagePost, ConversationPostView> onPortraitClicked,
         Action<IMessagePost, ConversationPostView> onPostClicked)
     {
-        authorText.Text = post.Author.Name ?? "";
+        authorText.Text = post.Author.Name is { Length: > 0 } name ? $"{name}:" : "";
         messageText.Text = post.Post;
         timeText.Text = post.CreatedAt.AsLocalDateTime().ToString("g", CultureInfo.CurrentCulture);
         portraitImage.Sprite = portrait;

@@ -16,7 +16,7 @@ public sealed class MessagesWindowMediator : AbstractWindowMediator
 public sealed class MessageCreateContentMediator : AbstractContent
 {
     [Wired] private readonly InputField subjectInput = null!, bodyInput = null!;
-    [Wired] private readonly Text subjectCharactersText = null!, bodyCharactersText = null!;
+    [Wired] private readonly Text subjectCharactersText = null!, bodyCharactersText = null!, fellowshipName = null!;
     [Wired] private readonly EllipsisText recipientsText = null!;
     [Wired] private readonly Button recipientsField = null!;
     [Wired] private readonly Toggle fellowshipToggle = null!;
@@ -66,6 +66,7 @@ public sealed class MessageCreateContentMediator : AbstractContent
         recipientsHint.SetActive(names.Count == 0);
         groupRecipients.SetActive(!isForFellowship);
         fellowshipRecipients.SetActive(isForFellowship);
+        fellowshipName.Text = ownGuild.GetUsersGuild()?.Name ?? "";
         fellowshipToggle.Node.SetActive(ownGuild.IsInGuild);
         fellowshipToggle.SetWithoutNotify(isForFellowship);
         sendButton.SetButtonActive(draft.CanSendMessage());

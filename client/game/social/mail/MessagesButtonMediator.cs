@@ -15,7 +15,7 @@ public sealed class MessagesButtonMediator : AbstractCityButtonsMediator
     [Inject] private readonly MessagesOpenCreateMessageWithRecipientCommand writeMessage = null!;
     [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;
 
-    public override int ZOrdering => 3501;
+    public override int ZOrdering => 4500;
 
     protected override bool ShouldShowHud() => GameState == GameStateId.Visiting || IsCityAtRest;
 

@@ -16,7 +16,7 @@ public sealed class NewsButtonMediator : AbstractCityButtonsMediator
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly ITutorialModelDataProvider tutorial = null!;
 
-    public override int ZOrdering => 3501;
+    public override int ZOrdering => 4500;
 
     protected override bool ShouldShowHud() => IsCityAtRest && !tutorial.IsTutorialCurrentlyActive;
 

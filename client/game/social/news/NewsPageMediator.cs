@@ -27,6 +27,7 @@ public sealed class NewsPageMediator : SceneObjectWithSignalSubscriber
         linkButton.OverwriteOnClickListener(() =>
         {
             var address = UrlValidator.ValidateUrl(news.ButtonValue);
+            ErrorTracking.Log($"NewsWindow opening Url: {address}");
             if (!Stage.Get<HostDevice>().OpenAddress(address))
                 openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
                     .Create(this._("No browser was found"), this._("You can read on here:") + "\n" + address)

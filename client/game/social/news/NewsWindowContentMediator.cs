@@ -22,7 +22,8 @@ public sealed class NewsWindowContentMediator : AbstractContent
         if (current.Count == 0)
         {
             ErrorTracking.RecordException(
-                "NewsWindowOpenedWithoutNews", "The news window was opened although there are no news.");
+                "NewsWindowOpenedWithoutNews",
+                "the news window was opened although there are no Non-Value-Manipulation news");
             Close();
             return;
         }

@@ -13,9 +13,7 @@ public abstract class BaseInGameNotificationSlot : SceneObjectWithSignalSubscrib
         if (notification.Info is { } info)
             description.Text = info;
         else
-            ErrorTracking.RecordException(
-                "UnknownNotificationInfo",
-                $"No info was found for {notification.InGameNotificationViewType} notification of type {notification.Type}");
+            ReportMissingInfo(notification);
     }
 
     /// <summary>Sets what a click on the row does. If the action is null, the row can't be clicked.</summary>
@@ -24,6 +22,17 @@ public abstract class BaseInGameNotificationSlot : SceneObjectWithSignalSubscrib
         mainButton.RemoveAllListeners();
         mainButton.Interactable = action is not null;
         mainButton.Clicked += action;
+    }
+
+    private static void ReportMissingInfo(IInGameNotification notification)
+    {
+        var (key, kind) = notification.InGameNotificationViewType switch
+        {
+            InGameNotificationViewType.CauldronStateChange => ("UnknownCauldronNotificationInfo", "cauldron"),
+            InGameNotificationViewType.SeasonPassAutoCollect => ("UnknownSeasonPassNotificationInfo", "season pass"),
+            var other => ("UnknownNotificationInfo", $"{other}"),
+        };
+        ErrorTracking.RecordException(key, $"No info was found for {kind} notification of type ${notification.Type}");
     }
 }
 

@@ -8,7 +8,7 @@ public sealed class ProvincePlayerProvinceInformation(PlayerProvinceVO vo) : IPr
 {
     private Countdown helpAgain = Countdown.CreateRemainingTimeFor(vo.cool_down);
 
-    public IBasePlayer Player { get; } = new BasePlayer(vo.player_id, vo.name, Race.RaceForString(vo.race), vo.avatar);
+    public IBasePlayer Player { get; } = new BasePlayer(vo.player_id, vo.name, Race.RaceForString(vo.race), "");
 
     public bool IsKnown => vo.known;
 

@@ -27,7 +27,7 @@ public sealed class PortraitAssetProvider(IAllAssetsProvider assets) : IPortrait
         var name = JsonNamingPolicy.SnakeCaseLower.ConvertName(portraitId?.OnlyAlphaNumericAndUnderscore() ?? "");
         if (name != "" && (assets.GetSpriteIfAvailable(name, "portraits") ?? Load($"portraits/{name}")) is { } portrait)
             return portrait;
-        ErrorTracking.RecordException("InvalidPortraitId", $"There is no portrait \"{portraitId}\".");
+        ErrorTracking.RecordException("InvalidPortraitId", $"The received portrait Id ({portraitId},{name}) was invalid");
         return GetUnknownPlayerPortrait();
     }
 

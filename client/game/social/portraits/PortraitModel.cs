@@ -72,8 +72,13 @@ public sealed class PortraitModel(IOwnPlayerModelDataProvider ownPlayer, NewPort
         OfType(PortraitUnlockType.RESEARCH).Where(isUnlocked)
             .Concat(OfType(PortraitUnlockType.RACE_AND_RESEARCH).Where(isUnlocked).Where(IsForPlayersRace));
 
-    private IEnumerable<IPortraitConfig> OfType(PortraitUnlockType type) =>
-        portraits.Values.Where(portrait => portrait.UnlockType == type);
+    private List<IPortraitConfig> OfType(PortraitUnlockType type)
+    {
+        List<IPortraitConfig> found = [.. portraits.Values.Where(portrait => portrait.UnlockType == type)];
+        if (found.Count == 0)
+            ErrorTracking.RecordException("MissingPortraitsForUnlockType", $"No portraits available for unlock type {type}");
+        return found;
+    }
 
     private bool IsForPlayersRace(IPortraitConfig portrait) => portrait.Race == ownPlayer.Race || portrait.Race == Race.All;
 

@@ -21,8 +21,7 @@ public sealed class PlayerPortraitView : SceneObjectWithSignalSubscriber
     public void SetupUI(PlayerProfileContent profile)
     {
         profile.SaveButtonWasPressed += Save;
-        previewImage.Sprite = pictures.GetPlayerPortrait(ownPlayer.PortraitId);
-        foreach (var portrait in portraits.GetAllAvailablePortraitsForUser().DistinctBy(portrait => portrait.Id).Reverse())
+        foreach (var portrait in portraits.GetAllAvailablePortraitsForUser().AsEnumerable().Reverse())
         {
             entryTemplate.Instantiate(entries).Require<PlayerPortraitEntryView>().Setup(
                 portrait.Id == ownPlayer.PortraitId, toggleGroup, pictures.GetPlayerPortrait(portrait.Id),

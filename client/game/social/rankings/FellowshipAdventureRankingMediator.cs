@@ -19,10 +19,12 @@ public sealed class FellowshipAdventureRankingMediator
 {
     [Wired] private readonly RankingType rankingType;
     [Wired] private readonly GuildBannerMediator banner = null!;
-    [Wired] private readonly NumberContainerView ownRank = null!, ownPoints = null!;
+    [Wired] private readonly Node ownPlace = null!;
+    [Wired] private readonly NumberContainerView ownRank = null!, ownPoints = null!, fellowshipPoints = null!;
     [Wired] private readonly RewardTooltip rewardTooltip = null!;
 
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
+    [Inject] private readonly ICurrentRankDataProvider currentRanks = null!;
     [Inject] private readonly IResourceInfoFactory infos = null!;
     [Inject] private readonly ISettings settings = null!;
     [Inject] private readonly FellowshipAdventureGetCurrentRankingCommand requestCurrent = null!;
@@ -32,9 +34,7 @@ public sealed class FellowshipAdventureRankingMediator
     protected override void SetupUI()
     {
         base.SetupUI();
-        if (ownGuild.GetUsersGuild() is { } guild)
-            banner.SetGuildBanner(guild.Banner, settings);
-        ShowOwnRank();
+        ShowOwnPlace();
     }
 
     protected override RankingType GetRankingType() => rankingType;
@@ -52,7 +52,7 @@ public sealed class FellowshipAdventureRankingMediator
     protected override void OnRankingUpdated()
     {
         base.OnRankingUpdated();
-        ShowOwnRank();
+        ShowOwnPlace();
     }
 
     protected override void FillRow(FellowshipAdventureRankingRow row, FellowshipAdventureRanking ranking) => row.Setup(
@@ -72,10 +72,16 @@ public sealed class FellowshipAdventureRankingMediator
         });
     }
 
-    private void ShowOwnRank()
+    private void ShowOwnPlace()
     {
-        banner.Node.SetActive(ownGuild.IsInGuild);
-        ShowOwnPlace(ownRank, ownPoints, ownGuild.IsInGuild);
+        var own = currentRanks.GetCurrentPlayerRank(rankingType);
+        ownPlace.SetActive(own is not null && ownGuild.IsInGuild);
+        if (own is null || ownGuild.GetUsersGuild() is not { } guild)
+            return;
+        banner.SetGuildBanner(guild.Banner, settings);
+        ownRank.SetNumber(own.Rank);
+        ownPoints.SetNumber(own.Points);
+        fellowshipPoints.SetNumber(guild.Points);
     }
 
     private ClickableReward? CreateReward(IReward reward)

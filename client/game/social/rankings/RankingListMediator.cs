@@ -55,18 +55,6 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
         list.SetPosition(0);
     }
 
-    /// <summary>Shows the rank and points of the player, or of the player's fellowship in a ranking of fellowships.</summary>
-    protected void ShowOwnPlace(NumberContainerView rank, NumberContainerView points, bool isRanked)
-    {
-        var own = isRanked ? currentRanks.GetCurrentPlayerRank(GetRankingType()) : null;
-        rank.Show(own is not null);
-        points.Show(own is not null);
-        if (own is null)
-            return;
-        rank.SetNumber(own.Rank);
-        points.SetNumber(own.Points);
-    }
-
     [Inject]
     private void Initialize(CurrentRankingUpdatedSignal currentRankUpdated) => Subscribe(currentRankUpdated, type =>
     {

@@ -11,7 +11,7 @@ public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingL
 {
     [Wired] private readonly GuildBannerMediator banner = null!;
     [Wired] private readonly NumberContainerView ownRank = null!, ownPoints = null!;
-    [Wired] private readonly Node topBanner = null!, statusPanel = null!;
+    [Wired] private readonly Node ownPlace = null!, topBanner = null!, statusPanel = null!;
 
     [Inject] private readonly ISpireDataProvider spire = null!;
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
@@ -26,10 +26,14 @@ public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingL
     {
         base.SetupUI();
         var guild = ownGuild.GetUsersGuild();
-        banner.Node.SetActive(guild is not null);
+        ownPlace.SetActive(guild is not null);
         if (guild is not null)
+        {
             banner.SetGuildBanner(guild.Banner, settings);
-        ShowOwnPlace(ownRank, ownPoints, ownGuild.IsInGuild);
+            ownRank.SetNumber(guild.Rank);
+            ownPoints.SetNumber(guild.Points);
+        }
+
         topBanner.SetActive(spire.GetSpireState().IsSpireInactive());
         statusPanel.SetActive(spire.GetSpireState().IsSpireRunning());
     }
@@ -54,12 +58,6 @@ public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingL
             requestPrevious.Execute();
         else
             ErrorTracking.RecordException("InvalidRankingInSpireRanking", $"{type} ranking is not supported.");
-    }
-
-    protected override void OnRankingUpdated()
-    {
-        base.OnRankingUpdated();
-        ShowOwnPlace(ownRank, ownPoints, ownGuild.IsInGuild);
     }
 
     protected override void FillRow(SpireRankingListRow row, SpireRankingList ranking)

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -34,7 +35,11 @@ public sealed class SpireEncounterOverviewDiplomacyMediator : SceneObjectWithSig
         diplomacyButton.OverwriteOnClickListener(Negotiate);
     }
 
-    public void EnableDiplomacyButton() => diplomacyButton.SetButtonActive(true);
+    public void EnableDiplomacyButton()
+    {
+        isWaiting = false;
+        diplomacyButton.SetButtonActive(true);
+    }
 
     [Inject]
     private void Initialize(DiplomacyDataChangedSignal dataChanged, DialogClosedSignal dialogClosed)
@@ -58,6 +63,7 @@ public sealed class SpireEncounterOverviewDiplomacyMediator : SceneObjectWithSig
     {
         isWaiting = true;
         diplomacyButton.SetButtonActive(false);
-        getDiplomacyData.Execute(encounter.Index);
+        RequestOwners.Current.Attempt(
+            () => getDiplomacyData.Execute(encounter.Index), onRefused: EnableDiplomacyButton, onLost: EnableDiplomacyButton);
     }
 }

@@ -26,7 +26,10 @@ public sealed record DiplomacyFrameHistoryEntry(DiplomacyHistoryResult Result, R
     private static readonly WireNames<DiplomacyHistoryResult> Results = new(
         "InvalidDiplomacyHistoryResult", DiplomacyHistoryResult.Correct,
         ("correct", DiplomacyHistoryResult.Correct), ("nobody", DiplomacyHistoryResult.NobodyWants),
-        ("other", DiplomacyHistoryResult.SomebodyElseWants));
+        ("other", DiplomacyHistoryResult.SomebodyElseWants))
+    {
+        Complaint = "{0} is unknown to the client",
+    };
 
     public DiplomacyFrameHistoryEntry(SpireDiplomacySlotHistoryVO vo)
         : this(Results.Read(vo.result), ResourceType.GetResourceTypeForString(vo.goodId), vo.turn)

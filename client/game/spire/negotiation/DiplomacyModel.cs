@@ -10,7 +10,7 @@ public interface IDiplomacyDataProvider
     /// <summary>Whether the spirit with this index has received the right good.</summary>
     bool HasFrameBeenGuessedCorrectly(int frameIndex);
 
-    /// <summary>Null if there is no negotiation.</summary>
+    /// <summary>Null until the server has described a negotiation.</summary>
     int? GetNumberOfUnfinishedSpirits();
 
     /// <summary>False if a spirit has answered that nobody wants this good.</summary>

@@ -55,7 +55,10 @@ public sealed record SpireDiplomacyData(
 {
     private static readonly WireNames<DiplomacyState> States = new(
         "InvalidDiplomacyState", DiplomacyState.Won,
-        ("in_progress", DiplomacyState.InProgress), ("won", DiplomacyState.Won), ("lost", DiplomacyState.Lost));
+        ("in_progress", DiplomacyState.InProgress), ("won", DiplomacyState.Won), ("lost", DiplomacyState.Lost))
+    {
+        Complaint = "{0} is unknown to the client",
+    };
 
     public SpireDiplomacyData(SpireDiplomacyVO vo) : this(
         vo.pointId, vo.turn, vo.totalTurns,

@@ -32,9 +32,10 @@ public sealed class SpireRewardProgressMediator : AbstractContent
     private void Initialize(SpireRoundsUpdatedSignal roundsUpdated) => Subscribe(roundsUpdated, () =>
     {
         blockingSpinner.Hide();
-        if (events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE) is not { SubType: var subtype })
-            return;
-        if (rounds.GetRunningSpireRound(subtype) is { } running)
+        var running = events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE) is { SubType: var subtype }
+            ? rounds.GetRunningSpireRound(subtype) : null;
+        progressView.SetClosed(running is null);
+        if (running is not null)
             Show(running);
         else
             progressView.HideTimer();

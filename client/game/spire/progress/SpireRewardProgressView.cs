@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Spire.Progress;
 
 public sealed class SpireRewardProgressView : RewardProgressView
 {
-    [Wired] private readonly Node progressBarContainer = null!, participationInfoWarningIcon = null!;
+    [Wired] private readonly Node progressBarContainer = null!, participationInfoWarningIcon = null!, closedInfo = null!;
 
     public void StartTimer(RemainingTime remainingTime)
     {
@@ -14,6 +14,9 @@ public sealed class SpireRewardProgressView : RewardProgressView
     }
 
     public void HideTimer() => BannerContainer.SetActive(false);
+
+    /// <summary>Says that the spire is closed, or hides that message.</summary>
+    public void SetClosed(bool isClosed) => closedInfo.SetActive(isClosed);
 
     public void SetProgressbarActive(bool isActive) => progressBarContainer.SetActive(isActive);
 

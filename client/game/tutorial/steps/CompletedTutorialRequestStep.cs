@@ -1,11 +1,12 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Tutorial.Steps;
 
 /// <summary>Reports the end of the tutorial to the server, and waits for the answer.</summary>
 public sealed class CompletedTutorialRequestStep(
     TutorialHelpers helpers, ITutorialModelDataProvider tutorial, LoadingWaits waits, CompleteTutorialCommand complete,
-    RelogCommand relog)
+    RelogCommand relog, IDialogModelDataProvider dialogs)
     : TutorialStep(helpers)
 {
     protected override bool IsReady => true;
@@ -24,6 +25,10 @@ public sealed class CompletedTutorialRequestStep(
         Helpers.ScreenMask.Disable();
         waits.Ask(complete.Execute);
         yield return waits.UntilOrTimeout(() => IsDone, endsOnFailure: true);
+
+        // The new login would close the popup that explains the failure.
+        while (!IsDone && dialogs.HasOpenDialogs)
+            yield return null;
         if (!IsDone)
             relog.Execute();
     }

@@ -80,7 +80,7 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
         negotiateButton.SetStyle(premium > 0 ? ButtonStyleType.Blue : ButtonStyleType.Green);
         negotiateButton.SetIcon(premium > 0 ? resourceSprites.GetSpriteForResource(ResourceType.PREMIUM) : null);
         negotiateButton.SetText(premium > 0 ? premium.AsFormattedPremiumAmount() : this._("Negotiate"));
-        if (premium > 0 && BuildDefines.IsUIAutomationActive)
+        if (premium > 0 && BuildDefines.IsNewUIAutomationActive)
             negotiateButton.Node.Name = BUTTON_NEGOTIATE_PREMIUM;
         negotiateButton.OverwriteOnClickListener(
             premium > 0 ? () => premiumHandler.Spend(premium, () => Negotiate(isPremium: true))

@@ -98,7 +98,7 @@ public sealed class ProvinceScreenMediator : SceneObjectWithSignalSubscriber
                 continue;
             }
 
-            if (BuildDefines.IsUIAutomationActive)
+            if (BuildDefines.IsNewUIAutomationActive)
                 node.Name = ENCOUNTER_NAME_PREFIX + encounters.Count;
             encounters.Add(button);
         }

@@ -58,7 +58,7 @@ public sealed class WorldMapInfoCityView : Component
         reason.SetParam(state == ProvinceState.NHLocked
             ? this._("Research further, and you can visit your neighbors.")
             : this._("Scout more provinces to get to know this neighbor."));
-        if (BuildDefines.IsUIAutomationActive)
+        if (BuildDefines.IsNewUIAutomationActive)
             titleButton.Node.Name = owner.Player.Name ?? "";
         guildBanner.Node.SetActive(owner.GuildInfo is not null);
         if (owner.GuildInfo is { } guild)

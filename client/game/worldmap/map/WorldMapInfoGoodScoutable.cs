@@ -24,7 +24,7 @@ public sealed class WorldMapInfoGoodScoutable : Component
         var former = ScoutableProvince;
         ScoutableProvince = province;
         ScoutableProvinceChanged?.Invoke(former, province);
-        if (BuildDefines.IsUIAutomationActive)
+        if (BuildDefines.IsNewUIAutomationActive)
             goodIcon.Node.Name = $"Province_At_{province.CellPosition.Q - home.Q}_{province.CellPosition.R - home.R}";
 
         var isClosed = province.State == ScoutableProvinceState.LOCKED_COMPLETE_BORDERING_PROVINCES;

@@ -24,10 +24,15 @@ public sealed class ScoutingStateUpdater : SignalSubscriber
 
     private void UpdateActiveScouting()
     {
-        if (!scouting.IsScouting)
-            RemoveTimer();
-        else
+        if (scouting.IsScouting)
+        {
             scoutingTimer ??= GameClock.OneSecondCall(TimerUpdate);
+            return;
+        }
+
+        if (scoutingTimer is not null)
+            Log.Info("[Scouting timer invalid!]");
+        RemoveTimer();
     }
 
     private void TimerUpdate()

@@ -110,7 +110,8 @@ public sealed class TournamentDataProvider(
     public int GetTotalTournamentProvinceUpgradeTime()
     {
         var seconds = GetBaseTournamentProvinceUpgradeTime();
-        return seconds + (int)MathF.Round(effects.GetEffectFactor(EffectActionName.TOURNAMENT_COOLDOWN_REDUCTION) * seconds);
+        var factor = effects.GetEffectFactor(EffectActionName.TOURNAMENT_COOLDOWN_REDUCTION, baseFactor: 1);
+        return seconds + (int)MathF.Round(factor * seconds);
     }
 
     public int GetBaseTournamentProvinceUpgradeTime() => model.GetTotalTournamentProvinceUpgradeTime();

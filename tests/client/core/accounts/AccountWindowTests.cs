@@ -62,15 +62,13 @@ public sealed class AccountWindowTests
         Assert.Equal(GameStateId.City, player.Client.State);
     }
 
-    [Theory]
-    [InlineData(5003)]
-    [InlineData(5004)]
-    public void A_refused_registration_returns_to_the_first_step_and_keeps_the_guests_password(int code)
+    [Fact]
+    public void A_refused_registration_returns_to_the_first_step_and_keeps_the_guests_password()
     {
         using var player = Player.Guest();
         var password = player.Account.GetPassword();
         player.Faults.Refuse(
-            "MobileService.convertGuest", new SoftGameExceptionVO { code = code, title = "No", message = "Taken." });
+            "MobileService.convertGuest", new SoftGameExceptionVO { code = 5003, title = "No", message = "Taken." });
         player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.CreatePassword);
         player.Type("emailInput", Player.Email);
         player.Type("passwordInput", Player.Password);
@@ -85,31 +83,24 @@ public sealed class AccountWindowTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_leaves_the_question_about_the_newsletter_is_registered_all_the_same(bool clicksBeside)
+    public void Who_leaves_the_question_about_the_newsletter_is_not_registered(bool clicksBeside)
     {
         using var player = Player.Guest();
-        player.Faults.Refuse(
-            "MobileService.convertGuest", new SoftGameExceptionVO { code = 5003, title = "No", message = "Try again." });
         player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.CreatePassword);
         player.Type("emailInput", Player.Email);
         player.Type("passwordInput", Player.Password);
-        LeaveSecondStep();
-        player.Click("buttonComponent");
-        LeaveSecondStep();
+        player.Click("confirmButton");
+        player.Reachable("newsletterToggle");
+        player.Client.Host.RunFor(0.5);
 
-        player.See(DialogConstants.Mentor);
-        Assert.False(player.Account.IsGuest());
+        if (clicksBeside)
+            player.Client.Host.Tap(new Vector2(200, 500));
+        else
+            player.Press(Key.Escape);
 
-        void LeaveSecondStep()
-        {
-            player.Click("confirmButton");
-            player.Reachable("newsletterToggle");
-            player.Client.Host.RunFor(0.5);
-            if (clicksBeside)
-                player.Client.Host.Tap(new Vector2(200, 500));
-            else
-                player.Press(Key.Escape);
-        }
+        player.Until(() => player.Window is null);
+        player.Client.Host.RunFor(1);
+        Assert.Equal((0, true), (player.Faults.Seen("MobileService.convertGuest"), player.Account.IsGuest()));
     }
 
     [Fact]

@@ -36,13 +36,14 @@ public sealed class CredentialStoreTests : StageTest
     }
 
     [Fact]
-    public void Only_what_can_be_given_again_relies_on_the_systems_vault()
+    public async Task Only_what_can_be_given_again_relies_on_the_systems_vault()
     {
         var system = new Keyring();
         var first = new CredentialStore { SystemVault = system };
         first.Set("SESSION", "token");
         Assert.False(system.IsInUse);
         first.Set("PASSWORD", "chosen", isReplaceable: true);
+        await first.Moving;
         Assert.Equal("chosen", new CredentialStore { SystemVault = system }.Get("PASSWORD"));
         Assert.Equal("", new CredentialStore().Get("PASSWORD"));
 
@@ -51,26 +52,51 @@ public sealed class CredentialStoreTests : StageTest
         Assert.Equal(("token", false), (locked.Get("SESSION"), locked.WereLost));
         Assert.Equal(("", true), (locked.Get("PASSWORD"), locked.WereLost));
         locked.Set("PASSWORD", "newer", isReplaceable: true);
+        await locked.Moving;
 
         system.IsLocked = false;
         var unlocked = new CredentialStore { SystemVault = system };
         Assert.Equal("newer", unlocked.Get("PASSWORD"));
         unlocked.Set("PASSWORD", "newest", isReplaceable: true);
+        await unlocked.Moving;
         Assert.Equal("", new CredentialStore().Get("PASSWORD"));
     }
 
     [Fact]
-    public void A_systems_vault_that_cannot_be_read_keeps_what_it_has()
+    public async Task A_systems_vault_that_cannot_be_read_keeps_what_it_has()
     {
         var system = new Keyring();
-        new CredentialStore { SystemVault = system }.Set("OTHER", "typed", isReplaceable: true);
-        new CredentialStore { SystemVault = system }.Set("PASSWORD", "guest's");
+        await SetAsync("OTHER", "typed", isReplaceable: true);
+        await SetAsync("PASSWORD", "guest's", isReplaceable: false);
 
         system.IsUnreadable = true;
-        new CredentialStore { SystemVault = system }.Set("PASSWORD", "chosen", isReplaceable: true);
+        await SetAsync("PASSWORD", "chosen", isReplaceable: true);
 
         system.IsUnreadable = false;
         var store = new CredentialStore { SystemVault = system };
         Assert.Equal(("typed", "chosen"), (store.Get("OTHER"), store.Get("PASSWORD")));
+
+        async Task SetAsync(string key, string secret, bool isReplaceable)
+        {
+            var earlier = new CredentialStore { SystemVault = system };
+            earlier.Set(key, secret, isReplaceable);
+            await earlier.Moving;
+        }
+    }
+
+    [Fact]
+    public async Task Nobody_waits_for_a_vault_that_asks_for_its_password()
+    {
+        using var answered = new ManualResetEventSlim();
+        var system = new Keyring { Answered = answered };
+        var store = new CredentialStore { SystemVault = system };
+
+        store.Set("PASSWORD", "chosen", isReplaceable: true);
+        Assert.Equal(("chosen", false), (store.Get("PASSWORD"), system.IsInUse));
+
+        answered.Set();
+        await store.Moving;
+        Assert.Equal("chosen", new CredentialStore { SystemVault = system }.Get("PASSWORD"));
+        Assert.Equal("", new CredentialStore().Get("PASSWORD"));
     }
 }

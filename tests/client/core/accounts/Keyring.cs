@@ -5,7 +5,14 @@ namespace Tessary.Client.Tests.Core.Accounts;
 /// <summary>Stands in for the system's storage.</summary>
 internal sealed class Keyring : ISecretVault
 {
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
     private byte[]? stored;
+
+    /// <summary>Set once the user has typed the storage's password. Null if the storage asks for none.</summary>
+    public ManualResetEventSlim? Answered { get; set; }
+
+    public int ReadCount { get; private set; }
 
     public bool IsLocked { get; set; }
 
@@ -14,7 +21,16 @@ internal sealed class Keyring : ISecretVault
 
     public bool IsInUse => stored is not null;
 
-    public byte[] Read() => IsLocked || IsUnreadable ? throw new IOException("Locked.") : stored!;
+    public byte[] Read()
+    {
+        ReadCount++;
+        Answered?.Wait(Patience);
+        return IsLocked || IsUnreadable ? throw new IOException("Locked.") : stored!;
+    }
 
-    public void Write(byte[] secrets) => stored = IsLocked ? throw new IOException("Locked.") : secrets;
+    public void Write(byte[] secrets)
+    {
+        Answered?.Wait(Patience);
+        stored = IsLocked ? throw new IOException("Locked.") : secrets;
+    }
 }

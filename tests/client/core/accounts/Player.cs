@@ -60,6 +60,7 @@ internal sealed class Player(TestClient client) : IDisposable
         player.Until(() => player.Account.GetAccountName() == Name);
         player.Client.Get<RegisterDirectPlayAccountCommand>().Execute(Email, Password, false);
         player.Click("MentorWithBubble_content");
+        CredentialStore.Current.Moving.Wait();
         return player;
     }
 
@@ -163,7 +164,7 @@ internal sealed class Player(TestClient client) : IDisposable
     /// <summary>Waits until a click would reach a control with this name, and returns the control.</summary>
     public Selectable Reachable(string name)
     {
-        Until(() => CanUse(name));
+        client.RunUntil(() => CanUse(name), complaint: $"No click could reach the control {name}.");
         return Controls(name).First(CanUse);
     }
 

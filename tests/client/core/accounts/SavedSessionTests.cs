@@ -35,6 +35,20 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
+    public void A_password_that_was_typed_once_is_not_asked_for_again_when_the_session_expires()
+    {
+        using var player = Player.AtLoginForm();
+        player.LogIn();
+        player.Click("selectWorldButton");
+        player.Reach(GameStateId.City);
+        player.Client.World.ExpireSessions(marketsToo: true);
+
+        player.Client.Restart();
+
+        player.Reach(GameStateId.City);
+    }
+
+    [Fact]
     public void No_damaged_file_costs_a_guest_the_city()
     {
         using var player = Player.Guest();
@@ -64,14 +78,38 @@ public sealed class SavedSessionTests
         using var player = Player.Registered(keyring);
         Assert.True(keyring.IsInUse);
         keyring.IsLocked = true;
+        var reads = keyring.ReadCount;
         player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
         player.Reach(GameStateId.City);
         Assert.Null(player.Window);
+        Assert.Equal(reads, keyring.ReadCount);
 
         player.Client.World.ExpireSessions(marketsToo: true);
         player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
         player.Reach(GameStateId.Login);
         Assert.Equal(Player.Name, player.Account.GetAccountName());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_player_who_has_logged_out_sees_the_login_screen_once_the_keyring_was_asked(bool isUnlocked)
+    {
+        var keyring = new Keyring();
+        using var player = Player.Registered(keyring);
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Reach(GameStateId.Login);
+
+        using var answered = new ManualResetEventSlim();
+        keyring.Answered = answered;
+        keyring.IsLocked = !isUnlocked;
+        player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
+        player.Client.Host.RunFrames(10);
+        Assert.Equal(GameStateId.Unknown, player.Client.State);
+
+        answered.Set();
+        player.Reach(GameStateId.Login);
+        Assert.Equal((Player.Name, isUnlocked), (player.Account.GetAccountName(), player.Account.IsAllLoginDataSaved()));
     }
 
     [Fact]
@@ -88,6 +126,34 @@ public sealed class SavedSessionTests
 
         player.Client.Restart();
         player.Reach(GameStateId.City);
+    }
+
+    [Theory]
+    [InlineData("preferences.json*")]
+    [InlineData("*")]
+    public void A_guest_comes_home_whatever_files_were_deleted(params string[] files)
+    {
+        using var player = Player.Guest();
+        var id = player.Client.Get<IOwnPlayerModelDataProvider>().Id;
+        int? owner = null;
+        player.Client.Restart(client =>
+        {
+            Lose(client, files);
+            client.Stage.Get<SavedLogins>().MarkAsOwner = account => owner = account;
+        });
+        player.Reach(GameStateId.City);
+        Assert.Equal((id, id), (player.Client.Get<IOwnPlayerModelDataProvider>().Id, owner));
+    }
+
+    [Fact]
+    public void A_registered_player_whose_files_were_deleted_is_asked_for_the_password()
+    {
+        using var player = Player.Registered();
+        player.Client.Restart(client => Lose(client, "*"));
+        player.See(DialogConstants.GenericErrorPopup);
+
+        Assert.Equal(GameStateId.Login, player.Client.State);
+        Assert.True(player.Reads("If your city has a name and a password, log in with them."));
     }
 
     [Fact]
@@ -313,6 +379,19 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
+    public void The_reason_for_a_refused_logout_is_shown()
+    {
+        using var player = Player.Registered();
+        player.Faults.Refuse("mobilegame/logout", Refusal);
+
+        player.Client.Get<ManualLogoutCommand>().Execute();
+
+        player.Reach(GameStateId.Login);
+        player.See(DialogConstants.GenericErrorPopup);
+        Assert.True(player.Reads("Not today."));
+    }
+
+    [Fact]
     public void Whoever_logged_out_finds_the_form_filled_at_the_next_start()
     {
         using var player = Player.Registered();
@@ -346,6 +425,15 @@ public sealed class SavedSessionTests
         player.See(DialogConstants.GenericErrorPopup);
         Assert.IsType<OutdatedPopupConfiguration>(player.Window!.DialogParams);
         Assert.Equal(1, player.Faults.Seen("StartupService.getData"));
+    }
+
+    /// <summary>Deletes saved files, and then begins as the program does.</summary>
+    private static void Lose(TestClient client, params string[] files)
+    {
+        var folder = new DirectoryInfo(client.Stage.DataFolder);
+        foreach (var file in files.SelectMany(name => folder.GetFiles(name, SearchOption.AllDirectories)))
+            file.Delete();
+        client.Stage.Get<SavedLogins>().ResumeOwner = client.World.ResumeOwner;
     }
 
     private static void CutOff(TestClient client, string name)

@@ -85,7 +85,7 @@ public sealed class MessageBusTests : CommunicationFixture
     [Theory]
     [InlineData(true, 3000, "No: Not here.", "")]
     [InlineData(true, 8007, "", "")]
-    [InlineData(true, 8008, "", "")]
+    [InlineData(true, 8008, "No: Not here.", "")]
     [InlineData(true, 9000, "No: Not here.", "SoftGameExceptionReceived")]
     [InlineData(false, 3000, "fatal", "")]
     public void Server_exceptions_are_shown_as_their_kind_demands(bool isSoft, int code, string popup, string recorded)

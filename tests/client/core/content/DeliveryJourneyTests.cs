@@ -132,7 +132,7 @@ public sealed class DeliveryJourneyTests
     [Fact]
     public void After_weeks_asleep_the_next_event_comes_without_a_question()
     {
-        using var mayor = new Mayor(StartingWorld.Advanced);
+        using var mayor = new Mayor(StartingWorld.Advanced, pauseBetweenEvents: TimeSpan.FromMinutes(1));
         var events = mayor.Get<ICurrencyEventDataProvider>();
         mayor.AwaitEvent();
         var first = events.GetActiveEvent()!.EventId;

@@ -127,10 +127,11 @@ public sealed class GameClockTests : StageTest
         timer.Set(1, () => seen.Add("replaced"));
         timer.Set(remaining, () => seen.Add($"over {remaining.IsOver()}"));
         new GameClockTimer().Set(RemainingTime.ZERO, () => seen.Add("never"));
+        new CountDownTimer().Start(remaining, null, () => seen.Add($"counted down {remaining.IsOver()}"));
 
         Host.RunFor(3);
 
-        Assert.Equal(["over True"], seen);
+        Assert.Equal(["counted down True", "over True"], seen.Order());
     }
 
     [Fact]

@@ -50,13 +50,16 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
     }
 
     [Theory]
-    [InlineData(Locale.de_DE, "12,3k")]
-    [InlineData(Locale.en_DK, "12.3k")]
-    public void Numbers_are_written_in_the_games_language(Locale language, string expected)
+    [InlineData("en-US", Locale.de_DE, "12,3k", "31.12.2026")]
+    [InlineData("de-DE", Locale.en_DK, "12.3k", "12/31/2026")]
+    [InlineData("en-GB", Locale.en_DK, "12.3k", "31/12/2026")]
+    [InlineData("sv-SE", Locale.sv_SE, "12,3k", "2026-12-31")]
+    public void Numbers_and_dates_are_written_in_the_games_language_but_a_minus_as_servers_read_it(
+        string computer, Locale language, string amount, string date)
     {
-        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(language == Locale.de_DE ? "en-US" : "de-DE");
+        Host.Desktop.Language = CultureInfo.GetCultureInfo(computer);
         Service.Switch(language);
-        Assert.Equal(expected, 12345.AsFormattedAmount());
+        Assert.Equal((amount, date, "-5"), (12345.AsFormattedAmount(), $"{new DateTime(2026, 12, 31):d}", $"{-5}"));
     }
 
     [Fact]

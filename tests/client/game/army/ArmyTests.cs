@@ -2,9 +2,11 @@ using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -56,6 +58,21 @@ public sealed class ArmyTests : EffectsFixture
 
         Assert.Equal((38, 62, 75), (axe.GetMinDamage(5), axe.GetMaxDamage(5), axe.GetDamagePercentBy(40)));
         Assert.Equal((26, 1.9), (sizes.GetRegularSquadMaxUnits(axe), sizes.CalculateNumberOfSquads(new Squad(axe, 50), null)));
+    }
+
+    [Fact]
+    public void A_squad_that_was_taken_out_of_the_army_can_be_chosen_again()
+    {
+        Muster();
+        var squad = new Squad(Units.GetUnitConfig("axe_1"), 20);
+        var army = new ArmyDeployer(
+            [squad], Client.Get<ISquadSizeDataProvider>(), Actor.Of<IEncounter>().As<IEncounter>());
+
+        army.DeploySquad(squad);
+        Assert.False(army.CanDeployUnit(squad.UnitConfig));
+        army.RemoveDeployedSquad(squad);
+
+        Assert.Equal(20, army.GetAvailableSquad(squad.UnitConfig).UnitsNum);
     }
 
     [Fact]

@@ -20,7 +20,8 @@ namespace Tessary.Client.Tests.Game;
 
 /// <summary>
 /// Starts the real client against a real world and founds a city of humans, without an account. Its methods act for the player by
-/// executing the game's commands.
+/// executing the game's commands. In an advanced city, windows greet the player: call
+/// <see cref="CloseGreetings"/> before the first click.
 /// </summary>
 internal sealed class Mayor : IDisposable
 {

@@ -5,6 +5,7 @@ using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Perks;
+using Tessary.Client.Game.Fellowships.Requests;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Chat;
 using Tessary.Client.Game.Social.Mail;
@@ -146,6 +147,31 @@ public sealed class FellowshipJourneyTests
         Assert.Same(DialogConstants.ConfirmationPopup, window.Dialog);
         player.Click("accept");
         player.Until(() => player.Window?.Dialog is Dialog<ISeasonalEvent>);
+    }
+
+    [Fact]
+    public void A_player_found_by_name_is_marked_as_soon_as_the_invitation_is_sent()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var (player, own) = (mayor.Player, mayor.Get<IOwnGuildDataProvider>());
+        mayor.CloseGreetings();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.GuildEditWindow);
+        player.Type("input", "The Night Shift");
+        player.Click("saveButton");
+        player.Until(() => own.IsInGuild);
+        mayor.AwaitNoWindow();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.GuildWindowMemberInvite, own.GetUsersGuild()!);
+        player.Until(own.HasSuggestedPlayers);
+        var wanted = own.GetSuggestedPlayers()[0].Player;
+        player.Type("input", wanted.Name!);
+        player.Click("searchButton");
+        player.Until(() => mayor.Client.Stage.Scenes.FindAll<InvitePlayerSlot>().Count() == 1);
+        bool IsMarked() => mayor.Client.Find<InvitePlayerSlot>().Node.Find("invitationIcon")!.IsActiveInHierarchy;
+        Assert.False(IsMarked());
+
+        mayor.Get<InvitePlayerToGuildCommand>().Execute(wanted);
+
+        player.Until(IsMarked);
     }
 
     [Fact]

@@ -11,6 +11,10 @@ internal static class InventorySamples
     [Sample]
     public static List<IInventoryItem> Items() => [];
 
+    [Sample("SpellInfo")]
+    public static List<IInventoryItem> Spells(TestClient client) =>
+        [.. client.Get<IInventoryDataProvider>().GetSpellItems()];
+
     [Sample]
     public static DisenchantConfirmationPopupParam Disenchanted() => new(Actor.Of<IInventoryItem>().As<IInventoryItem>(), null);
 

@@ -48,6 +48,26 @@ public sealed class ShopJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_store_that_failed_when_the_game_started_gets_another_chance_when_the_shop_opens()
+    {
+        var store = new MockProviderSimulations { Settings = MockSimulations.FailInitialization };
+        using var player = Core.Accounts.Player.New(rebind: container => container.Bind<IPaymentService>().ToMethod(_ =>
+        {
+            var service = new PaymentService();
+            service.RegisterProvider(new MockProviderWrapper(container.Resolve<INativeBridge>(), store));
+            return service;
+        }));
+        player.Client.Get<CloseAllDialogsCommand>().Execute();
+        player.Click("buttonSelectHumans");
+        player.Reach(GameStateId.City);
+        store.Settings = MockSimulations.None;
+
+        player.Click("premium");
+
+        player.Until(() => player.Client.Get<IShopService>().CurrentState == ShopStates.Opened);
+    }
+
+    [Fact]
     public void Products_have_their_own_pictures_and_packages_without_one_are_not_sold()
     {
         OpenShop();

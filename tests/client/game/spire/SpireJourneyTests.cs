@@ -224,6 +224,10 @@ public sealed class SpireJourneyTests : IDisposable
     {
         Enter();
         OpenGuard();
+        mayor.Faults.Refuse("SpireDiplomacyService.getData", new SoftGameExceptionVO { title = "No", message = "Not yet." });
+        Player.Click("diplomacyButton");
+        Player.Until(() => Player.Reads("Not yet."));
+        Player.Press(Key.Escape);
         Player.Click("diplomacyButton");
         Player.See(DialogConstants.DiplomacyScreen);
         Visit(turn => turn.City.Climb!.Talk!.Wanted = [.. Enumerable.Repeat("peace", SpireTalk.Spirits)]);

@@ -118,6 +118,10 @@ public sealed class TutorialJourneyTests
         pupil.Player.Faults.Refuse(
             "TutorialService.complete", new SoftGameExceptionVO { code = 1, title = "Not now", message = "Try again later." });
         pupil.GetStuck();
+        pupil.Player.See(DialogConstants.GenericErrorPopup);
+        pupil.Client.Host.RunFor(2);
+        Assert.True(pupil.Player.Reads("Try again later."));
+        pupil.Player.Click("buttonComponent");
         pupil.Client.RunUntil(() => !pupil.IsLearning);
         pupil.Player.Reach(GameStateId.City);
 

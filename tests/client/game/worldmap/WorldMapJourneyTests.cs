@@ -107,6 +107,19 @@ public sealed class WorldMapJourneyTests : IDisposable
     }
 
     [Fact]
+    public void An_encounter_does_not_wait_for_ever_for_a_battle_whose_answer_was_lost()
+    {
+        OpenEncounter(1);
+        var encounter = Encounters.ProvinceEncounters[1];
+        mayor.Faults.Refuse("BattlefieldService.instantBattle", 500);
+
+        mayor.Get<InstantProvinceBattleCommand>().Execute(encounter, []);
+        Assert.True(encounter.IsWaitingForResponse);
+
+        Client.RunUntil(() => !encounter.IsWaitingForResponse);
+    }
+
+    [Fact]
     public void Players_without_troops_read_where_to_get_some()
     {
         Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>

@@ -24,6 +24,22 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
     }
 
     [Fact]
+    public async Task Only_the_owner_of_the_world_returns_without_a_login()
+    {
+        Assert.Null(World.ResumeOwner());
+        var owner = await NewPlayerAsync();
+        Assert.NotNull(World.ResumeOwner()?.Token);
+
+        var friend = await NewPlayerAsync();
+        Assert.Equal(("en", null), World.ResumeOwner());
+
+        World.MarkAsOwner(owner.Guest.playerId);
+        var again = new MobileMasterReLoginRequestVO { mid = World.ResumeOwner()?.Token };
+        var login = Assert.IsType<MobileMasterLoginResponseVO>(await friend.MasterAsync("re-login", again));
+        Assert.Equal(owner.Guest.playerId, login.playerId);
+    }
+
+    [Fact]
     public async Task A_registration_repeated_after_a_lost_reply_finds_its_account()
     {
         var client = NewClient();
@@ -105,7 +121,7 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
 
         Assert.Equal(5003, await Refused("Taken@home.example", "my secret"));
         Assert.Equal(5003, await Refused("no address", "my secret"));
-        Assert.Equal(5004, await Refused("me@home.example", "short"));
+        Assert.Equal(5003, await Refused("me@home.example", "short"));
         await client.DoAsync(new RequestMobileServiceConvertGuest("me@home.example", "my secret"));
 
         Assert.IsType<ClientExceptionVO>(await LogInAsync(client, client.Guest.name, client.Password));

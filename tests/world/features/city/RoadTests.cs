@@ -46,6 +46,7 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
         Assert.Subset(
             entities.Select(each => $"{each.cityentity_id} {each.x},{each.y}").ToHashSet(), buildings.Split('|').ToHashSet());
         Assert.All(entities, entity => Assert.True(entity.connected));
+        Assert.IsType<ProductionFinishedVO>(entities.Single(each => each.type == "production").state);
         Assert.Contains(reply.One<ResponseQuestServiceGetUpdates>().ResponseData, quest => quest.type == "story");
         Assert.Equal((1, 0), (reply.Stock()["relic_marble"], reply.Stock()["marble"]));
 

@@ -44,6 +44,20 @@ public sealed class PrizeTests() : WorldTest(StartingWorld.AfterTutorial)
         }
     }
 
+    [Theory]
+    [InlineData("coins")]
+    [InlineData("supplies")]
+    public void No_prize_takes_more_than_a_tenth_of_the_stores_that_its_chapter_has(string prize)
+    {
+        var halls = Blueprints.All.Where(each => each.People == People.Humans && each.Role == Role.TownHall).ToList();
+        foreach (var chapter in Enumerable.Range(1, Chapter.All.Length))
+        {
+            var reward = Payout.InChapter(Reward.Flexible(prize), chapter);
+            var hall = halls.Last(each => each.Level <= chapter);
+            Assert.InRange(reward.Amount, 1, hall.Capacity[reward.Id] / 10);
+        }
+    }
+
     [Fact]
     public async Task A_tome_gives_what_was_chosen_and_is_used_up()
     {

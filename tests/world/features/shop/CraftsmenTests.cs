@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 public sealed class CraftsmenTests() : WorldTest(StartingWorld.Advanced)
@@ -15,6 +17,13 @@ public sealed class CraftsmenTests() : WorldTest(StartingWorld.Advanced)
 
         await player.DoAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Villa1_1", college.x, college.y));
         Assert.Equal(diamonds - 225, (await player.StockAsync())["premium"]);
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var site = Construction.Place(turn.City, "R_Humans_Villa1_1", college.x + 2, college.y);
+            turn.City.Sales = [];
+            Construction.Sell(turn.City, site);
+            Assert.Equal(diamonds - 225, turn.City.Stock["premium"]);
+        });
 
         var id = before.city_map.entities.First(each => each.type == "production").id;
         var special = await OrderAsync();

@@ -1,4 +1,5 @@
 using Tessary.World.Features;
+using Tessary.World.Game;
 
 namespace Tessary.World.Tests.Features;
 
@@ -24,7 +25,7 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(("in_progress", 2), (talk.state, talk.turn));
         Assert.Equal(["nobody", "correct", "correct", "correct", "correct"], talk.slots.Select(slot => slot.history[0].result));
         Assert.Equal(
-            RefusalException.SpireTurnOver, RefusalIn(await player.SendAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).code);
+            RefusalException.JustEnded, RefusalIn(await player.SendAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).code);
 
         talk = (await player.AskAsync(Offer(2, [wanted[0]]))).ResponseData;
         Assert.Equal("won", talk.state);
@@ -75,17 +76,30 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         {
             var unit = Units.Of(turn.City.People)[0];
             var size = Recruits.SquadSizeOf(turn.City, unit);
-            turn.City.Stock.Add(unit.BaseName, 10 * size);
-            (turn.City.Climb!.Level, turn.City.Climb.Point) = (1, 19);
-            var result = SpireFights.Begin(
-                turn, 19, [.. Enumerable.Repeat(new UnitSquadVO { unitTypeId = unit.Id, size = size }, 5)]);
+            var battle = WinFirstWave(turn, unit);
             turn.City.LastBattle!.Fallen[2] = new FallenUnits(unit.BaseName, 1, size, 1);
-            turn.City.Climb.Fight!.Army[2] = turn.City.Climb.Fight.Army[2] with { Size = size - 1 };
-            ArmyService.ReviveUnits(turn, new RequestArmyServiceReviveUnits(result.battleId, 1, 2));
-            told = SpireFights.Describe(turn, result.battleId);
+            turn.City.Climb!.Fight!.Army[2] = turn.City.Climb.Fight.Army[2] with { Size = size - 1 };
+            ArmyService.ReviveUnits(turn, new RequestArmyServiceReviveUnits(battle, 1, 2));
+            told = SpireFights.Describe(turn, battle);
             Assert.Equal(size, told.state.unitsOrder[2].amountOfUnits);
         });
         Assert.DoesNotContain(2, told.reviveCosts.Keys);
+    }
+
+    [Fact]
+    public async Task Troops_that_were_lost_elsewhere_between_two_waves_do_not_fight_the_next()
+    {
+        var player = await ClimberAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var unit = Units.Of(turn.City.People)[0];
+            var battle = WinFirstWave(turn, unit);
+            turn.City.Stock.Add(unit.BaseName, 2 - turn.City.Stock[unit.BaseName]);
+
+            var next = SpireFights.GoOn(turn, battle);
+
+            Assert.Equal(2, next.state.unitsOrder.Where(each => each.teamFlag == 1).Sum(each => each.startAmountOfUnits));
+        });
     }
 
     [Fact]
@@ -175,6 +189,17 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
             Assert.Equal((60, 2), (result.Orbs, result.Participants));
             Assert.Equal(SpireRewards.Crystals.Take(4).SelectMany(crystal => crystal.Rewards).Count(), result.Rewards.Count);
         });
+    }
+
+    /// <summary>Wins the first wave of a battle with five full squads, and returns the battle's id.</summary>
+    private static int WinFirstWave(Turn turn, Unit unit)
+    {
+        var size = Recruits.SquadSizeOf(turn.City, unit);
+        turn.City.Stock.Add(unit.BaseName, 10 * size);
+        turn.City.Climb!.Level = 1;
+        turn.City.Climb.Point = 19;
+        return SpireFights.Begin(
+            turn, 19, [.. Enumerable.Repeat(new UnitSquadVO { unitTypeId = unit.Id, size = size }, 5)]).battleId;
     }
 
     private static RequestSpireDiplomacyServiceSubmit Offer(int turn, List<string> goods) => new(

@@ -6,7 +6,7 @@ internal static class Production
     /// <summary>Ends the construction of a building or of its next level.</summary>
     public static void Complete(City city, Building site, long since)
     {
-        Rest(city, site with { IsUnpacked = false }, since);
+        Rest(city, site with { IsUnpacked = false, Paid = null }, since);
         if (site.Blueprint.Role == Role.Wonder)
             Wonders.Align(city, since);
         city.Did(new Built(city.Get(site.Id)));

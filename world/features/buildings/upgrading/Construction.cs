@@ -14,7 +14,8 @@ internal static class Construction
             throw new RefusalException("Already built", $"A city can have only one {blueprint.Design.Name}.");
         Grid.RequireRoom(city, blueprint, x, y);
         Commission(city, blueprint, withDiamonds);
-        return Begin(city, city.Add(blueprint, x, y));
+        var costs = Craftsmen.CostsOf(city, blueprint);
+        return Begin(city, city.Put(city.Add(blueprint, x, y) with { Paid = costs == blueprint.Costs ? null : costs }));
     }
 
     /// <summary>Places a building from the inventory. It costs nothing, and needs no research.</summary>
@@ -120,7 +121,7 @@ internal static class Construction
         }
         else if (building.Blueprint.Role != Role.Wonder)
         {
-            Treasury.Receive(city, Craftsmen.CostsOf(city, building.Blueprint));
+            Treasury.Receive(city, building.Paid ?? building.Blueprint.Costs);
         }
 
         city.Buildings.RemoveAll(each => each.Id == id);

@@ -37,6 +37,9 @@ internal static class Founding
     public static void CompleteTutorial(City city, Random chance)
     {
         PlayTutorial(city);
+
+        // The supplies that the player has ordered in the tutorial may have been ready already.
+        city.Put(city.Find(Role.Workshop)! with { Due = city.Now });
         foreach (var feature in Feature.All)
             feature.Found(city, StartingWorld.AfterTutorial, chance);
     }

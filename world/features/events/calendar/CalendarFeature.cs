@@ -8,19 +8,24 @@ internal sealed class CalendarFeature : Feature
     /// </summary>
     public override void CatchUp(Turn turn)
     {
+        if (!turn.IsAsking)
+            return;
         var noted = turn.City.Occasions;
+        var wasAway = turn.City.HeardOfOccasionAt == 0;
         foreach (var ended in noted.Keys.Where(id => SeasonalEvents.IsOver(turn, turn.Calendar.Find(id))).ToList())
         {
             noted.Remove(ended);
             turn.City.OccasionsEnded.Add(ended);
+            wasAway |= turn.Now - turn.Calendar.Find(ended).End > turn.Realm.PauseBetweenEvents;
         }
 
-        if (!turn.IsAsking)
-            return;
-
-        // Delays the very first announcement, so that the client can download the event's pictures.
-        if (turn.City.HeardOfOccasionAt == 0 && SeasonalEvents.Unheard(turn).Any())
+        // Delays the first announcement to a player who is new or was away, so that the client can download the event's pictures.
+        if (wasAway && SeasonalEvents.Unheard(turn).Any())
+        {
+            turn.City.IntroductionsThatDay = SeasonalEvents.IntroductionsToday(turn);
             turn.City.HeardOfOccasionAt = turn.Now;
+        }
+
         foreach (var occasion in SeasonalEvents.Unheard(turn).ToList())
         {
             if (turn.Now < SeasonalEvents.NextNewsAt(turn))

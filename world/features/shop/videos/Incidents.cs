@@ -42,8 +42,8 @@ internal static class Incidents
         };
 
     public static IEnumerable<Pool> Pools() => Enumerable.Range(1, Chapter.All.Length).Select(chapter => new Pool(
-        PoolOf(chapter), (45, Reward.Of(Resources.Money, 400 * chapter * (chapter + 1))),
-        (35, Reward.Of(Resources.Supplies, 60 * chapter * (chapter + 1))), (15, Reward.Of(Resources.Knowledge, 2)),
+        PoolOf(chapter), (45, Reward.Of(Resources.Money, 1500 * chapter)),
+        (35, Reward.Of(Resources.Supplies, 150 * chapter)), (15, Reward.Of(Resources.Knowledge, 2)),
         (5, Reward.Of(Resources.Premium, 10))));
 
     private sealed record Incident(

@@ -23,9 +23,11 @@ internal static class News
             "Masons wanted", "Stone is patient, and so are those who carve it. Raise your workshops this week and show the other cities what yours can do.", "town"),
     ];
 
-    public static IEnumerable<NewsVO> Current(long now)
+    public static long WeekAt(long now) => now / Week;
+
+    public static IEnumerable<NewsVO> Current(long thisWeek)
     {
-        for (var week = now / Week; week > now / Week - WeeksShown; week--)
+        for (var week = thisWeek; week > thisWeek - WeeksShown; week--)
         {
             var page = Pages[(week % Pages.Length + Pages.Length) % Pages.Length];
             yield return new NewsVO

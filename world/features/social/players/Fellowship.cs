@@ -7,6 +7,9 @@ internal sealed class Fellowship
     public const int Fellow = 0, Ambassador = 1, Mage = 2, Archmage = 3;
     public const int MaxMembers = 25;
 
+    /// <summary>The least difference in brightness between a banner and its symbol. It keeps violet off red and blue.</summary>
+    private const int LeastContrast = 62;
+
     public static readonly uint[] Colors =
         [0xB50000, 0xDF6A1E, 0xFFC32B, 0x47A834, 0x57A8E5, 0x0D44AC, 0x8B56C7, 0xE546C9, 0xFFFFFF, 0x494949];
 
@@ -62,4 +65,19 @@ internal sealed class Fellowship
         symbolId = Symbol,
         symbolColor = Colors[SymbolColor],
     };
+
+    /// <summary>
+    /// Finds a colour in which a symbol stands out from its banner. This is the wanted colour if it is much lighter or darker
+    /// than the banner's, or else the next that is. All are indexes in <see cref="Colors"/>.
+    /// </summary>
+    public static int FindSymbolColor(int shapeColor, int wanted)
+    {
+        while (Math.Abs(BrightnessOf(Colors[wanted]) - BrightnessOf(Colors[shapeColor])) < LeastContrast)
+            wanted = (wanted + 1) % Colors.Length;
+        return wanted;
+    }
+
+    /// <summary>How bright a colour looks, from 0 to 255.</summary>
+    private static double BrightnessOf(uint color) =>
+        (0.3 * (color >> 16)) + (0.59 * ((color >> 8) & 255)) + (0.11 * (color & 255));
 }

@@ -168,6 +168,7 @@ internal sealed class Locals(int seed)
 
         foreach (var fellowship in fellowships.Values)
         {
+            fellowship.SymbolColor = Fellowship.FindSymbolColor(fellowship.ShapeColor, fellowship.SymbolColor);
             var ranked = fellowship.Members.Keys.OrderByDescending(id => players[id].Score).ToList();
             for (var rank = 0; rank < Math.Min(3, ranked.Count); rank++)
                 fellowship.Members[ranked[rank]] = Fellowship.Archmage - rank;

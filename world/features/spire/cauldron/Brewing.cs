@@ -5,6 +5,9 @@ internal static class Brewing
 {
     public const string WitchPoints = "cauldron_witchpoints";
 
+    // The client shows each goblet in a window that the player cannot skip, so a brew must not fill too many.
+    private const int MostGoblets = 10;
+
     /// <summary>
     /// Fills the player's goblets with a new brew. If the player has no goblets, returns false and spends nothing.
     /// </summary>
@@ -23,7 +26,7 @@ internal static class Brewing
         var brew = CauldronFormulas.Brew(recipe, fragments, premium, Studying.Unlocked(city));
         if (brew.Chances.Count == 0)
             throw new RefusalException("Only soup", "Nothing you know could come of that. Try other ingredients.");
-        var goblets = city.Stock[Tournaments.Goblets];
+        var goblets = Math.Min(city.Stock[Tournaments.Goblets], MostGoblets);
         if (goblets == 0)
             return false;
 

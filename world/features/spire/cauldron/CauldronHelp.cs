@@ -14,7 +14,7 @@ internal static class CauldronHelp
             {
                 title = "Brewing",
                 headline = "A little of everything",
-                description = "Once a week the witch fills the trophy goblets that you win at tournaments.",
+                description = "Once a week the witch fills up to ten of the trophy goblets that you win at tournaments.",
                 instructions =
                 [
                     "Add ingredients. The more there are, the likelier each goblet triggers a potion effect.",

@@ -182,9 +182,7 @@ public sealed class QuorManifestSingleDownloader(
     private void OnFailedAttempt(int number, IError cause, string name)
     {
         Note($"{name} download failed - attempt: {number}");
-        // Reports no error if the server could not be reached at all, because that is not the program's fault.
-        if (number == RECORD_EXCEPTION_AT_RETRY_COUNT && network.HasNetworkConnection
-            && cause is not RetryableConnectionError { ErrorCode: <= 0 })
+        if (number == RECORD_EXCEPTION_AT_RETRY_COUNT && network.HasNetworkConnection)
             ErrorTracking.RecordException($"Manifest{name}{cause.GetType().Name}Error", cause.GetLogMessage());
         if (number != FAILED_ATTEMPTS_BEFORE_USING_CACHED_MANIFEST)
             return;

@@ -5,7 +5,8 @@ namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>Replaces all scenes with the login screens.</summary>
 public sealed class LoginGameState(
-    CloseAllDialogsNonAnimatedCommand closeAllDialogs, CheckVersionCommand checkVersion, IMarketModelDataProvider market)
+    CloseAllDialogsNonAnimatedCommand closeAllDialogs, CheckVersionCommand checkVersion, IMarketModelDataProvider market,
+    IAccountModelDataProvider account)
     : AbstractLoginGameState(GameStateId.Login)
 {
     public override IEnumerator Load()
@@ -13,6 +14,10 @@ public sealed class LoginGameState(
         yield return base.Load();
         closeAllDialogs.Execute();
         checkVersion.Execute(market.GetSelectedMarket());
+
+        // The login screen shows the saved password.
+        var unlocking = account.UnlockPassword();
+        yield return new WaitUntil(() => unlocking.IsCompleted);
         yield return SceneLoadUtil.LoadSceneAsync(SceneNames.Login, SceneLoadMode.Single);
     }
 

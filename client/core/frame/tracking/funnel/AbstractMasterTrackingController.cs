@@ -5,8 +5,8 @@ using Tessary.Client.Core.Communication;
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
 /// <summary>
-/// Reports one kind of event to the selected master server. The player sees no errors. If the previous report is still being
-/// sent, the new event is dropped.
+/// Reports one kind of event to the master server that was selected when the controller was created. The player sees no errors.
+/// If the previous report is still being sent, the new event is dropped.
 /// </summary>
 public abstract class AbstractMasterTrackingController(string trackingName, string endpoint)
     : HttpRequestResponseController<SuccessVO, Market, object?>(CallOf(trackingName, endpoint))
@@ -14,7 +14,7 @@ public abstract class AbstractMasterTrackingController(string trackingName, stri
     private static readonly BaseBackendRequestSettings TrackToMasterSettings =
         new(timeout: TimeSpan.FromSeconds(30), shouldShowFatalPopup: false, shouldShowSoftExceptionPopup: false);
 
-    private IMarketModelDataProvider markets = null!;
+    private Market? market;
 
     public override void OnSuccess(SuccessVO responseVO, Market server, object? param)
     {
@@ -22,7 +22,7 @@ public abstract class AbstractMasterTrackingController(string trackingName, stri
 
     protected void TrackToMaster(AbstractVO request)
     {
-        if (markets.GetSelectedMarket() is { } market)
+        if (market is not null)
             SendHttpRequest(request, market, null, TrackToMasterSettings);
     }
 
@@ -33,5 +33,5 @@ public abstract class AbstractMasterTrackingController(string trackingName, stri
     }
 
     [Inject]
-    private void Initialize(IMarketModelDataProvider marketModel) => markets = marketModel;
+    private void Initialize(IMarketModelDataProvider markets) => market = markets.GetSelectedMarket();
 }

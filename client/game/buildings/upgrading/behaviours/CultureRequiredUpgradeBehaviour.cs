@@ -12,6 +12,4 @@ public sealed class CultureRequiredUpgradeBehaviour : AbstractAdvisedUpgradeButt
 
     /// <summary>A click recommends a building. If there is none to recommend, the button is disabled.</summary>
     public override bool GetEnabled() => Hint is not null;
-
-    public override string GetDescriptionText() => GetEnabled() ? "" : this._("Build cultural buildings to gain culture.");
 }

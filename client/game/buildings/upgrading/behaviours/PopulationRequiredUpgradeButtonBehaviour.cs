@@ -11,7 +11,4 @@ public sealed class PopulationRequiredUpgradeButtonBehaviour : AbstractAdvisedUp
     public override Sprite? GetIcon() => Sprites.GetSpriteForResource(ResourceType.POPULATION);
 
     public override bool GetEnabled() => Hint is { } hint && Means.HasEnoughCulture(hint.BestEntityConfig.Requirements);
-
-    public override string GetDescriptionText() =>
-        GetEnabled() ? "" : this._("Build or upgrade Residences to gain population.");
 }

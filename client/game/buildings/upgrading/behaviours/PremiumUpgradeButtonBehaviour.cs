@@ -39,9 +39,9 @@ public class PremiumUpgradeButtonBehaviour : AbstractMoveAndUpgradeButtonBehavio
 
     public override void OnClick() => premiumHandler.Spend(Price, OnConfirm);
 
-    protected virtual void OnConfirm() => TryToExecuteUpgrade(() =>
+    protected virtual void OnConfirm()
     {
         CloseOpenDialogs();
         premiumUpgrade.Execute(CurrentCityEntity);
-    });
+    }
 }

@@ -20,8 +20,6 @@ public sealed class TechnologyLockedUpgradeButtonBehaviour(
 
     public override Sprite? GetIcon() => icons.GetResearchIcon();
 
-    public override string GetDescriptionText() => this._("The next level has not been researched yet.");
-
     public override void OnClick()
     {
         var building = new BuildingReceiver(NextLevelCityEntityConfig);

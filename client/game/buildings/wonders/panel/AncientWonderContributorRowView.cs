@@ -16,7 +16,7 @@ public sealed class AncientWonderContributorRowView : Component
 
     public void Setup(IResearchContribution contribution)
     {
-        if (BuildDefines.IsNewUIAutomationActive)
+        if (BuildDefines.IsUIAutomationActive)
             Node.Name = "AncientWonderContributionRank_" + (contribution.IsOwner ? "Owner" : contribution.Rank);
         rank.Text = contribution.IsOwner ? "" : $"{contribution.Rank}";
         nameText.Text = contribution.Player.Name ?? "";

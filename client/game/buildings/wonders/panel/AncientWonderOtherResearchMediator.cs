@@ -27,7 +27,8 @@ public sealed class AncientWonderOtherResearchMediator : AbstractContent<ICityEn
         if (helped.GetPhase(config) is not IResearchPhase phase)
         {
             ErrorTracking.Log(
-                $"Closing AncientWonderOtherResearchMediator because {config.Id} of player {owner.Id} is not in ResearchPhase.");
+                "Closing AncientWonderOtherResearchMediator because ancientWonderResearchMediator.AncientWonderEntityConfig "
+                + $"{config.Id} for player {owner.Id} not in ResearchPhase.");
             Close();
             return;
         }

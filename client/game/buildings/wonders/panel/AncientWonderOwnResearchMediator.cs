@@ -20,7 +20,9 @@ public sealed class AncientWonderOwnResearchMediator : AbstractContent<ICityEnti
         research.AncientWonderEntityConfig = entity.CityEntityConfig;
         if (wonders.GetResearchPhase(entity.CityEntityConfig.BaseEntityName) is not { } phase)
         {
-            ErrorTracking.Log($"Closing AncientWonderOwnResearchMediator because {entity} is not in ResearchPhase.");
+            ErrorTracking.Log(
+                "Closing AncientWonderOwnResearchMediator because ancientWonderResearchMediator.AncientWonderEntityConfig "
+                + $"{entity} for own player not in ResearchPhase.");
             Close();
             return;
         }

@@ -32,6 +32,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     [Wired] private readonly AncientWonderContributorsListMediator ancientWonderContributorsListMediator = null!;
     [Wired] private readonly Node researchedTextContainer = null!, researchedEffect = null!;
     [Wired] private readonly Animator spendKpAnimator = null!;
+    [Wired] private readonly Text singleKpPremiumButtonPriceText = null!, maxKpPremiumButtonPriceText = null!;
     [Wired] private readonly Text limitReachedText = null!;
 
     [Inject] private readonly IAncientWondersDataProvider wonders = null!;
@@ -74,6 +75,8 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     {
         ancientWonderEntity = entity;
         researchPhase = phase;
+        ErrorTracking.Log(
+            $"Assigned phase of type {phase.GetType().Name} to AW {AncientWonderEntityConfig?.BaseEntityName ?? "NULL"}");
         playerId = receivingPlayerId;
         ancientWonderSpendRuneShardMediator.UpdateData(playerId, phase, AncientWonderEntityConfig!);
         ancientWonderAvailableRunesMediator.UpdateShardType(phase.ShardResourceType);
@@ -116,7 +119,6 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
         var isResearched = researchPhase.PhaseStatus == PhaseStatus.Complete;
         var isBlocked = !isResearched && Limit == 0;
         researchedTextContainer.SetActive(isResearched);
-        ancientWonderAvailableRunesMediator.Node.SetActive(!isResearched && !isBlocked);
         researchedEffect.SetActive(isResearched);
         limitReachedText.Node.SetActive(isBlocked);
         if (isBlocked)
@@ -134,6 +136,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     protected override void OnStart()
     {
         spendOneKpButton.SetText($"{ONE_KP}");
+        spendOneKpPremiumButton.SetText($"{ONE_KP}");
         spendOneKpButton.AddOnClickListener(() => Spend(ONE_KP));
         spendMaxKpButton.AddOnClickListener(() => Spend(MaximumToSpend));
         spendOneKpPremiumButton.AddOnClickListener(() => Buy(ONE_KP));
@@ -205,8 +208,9 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
         {
             var price = premiumCosts.BuyInstantAwKpCosts(ONE_KP);
             var amount = Math.Max(MaximumToBuy, ONE_KP);
-            spendOneKpPremiumButton.SetText(price.AsPremiumPriceOf(ONE_KP.AsTimesAmount()));
-            spendMaxKpPremiumButton.SetText((price * amount).AsPremiumPriceOf(amount.AsTimesAmount()));
+            singleKpPremiumButtonPriceText.Text = price.AsFormattedPremiumAmount();
+            spendMaxKpPremiumButton.SetText(amount.AsFormattedAmount());
+            maxKpPremiumButtonPriceText.Text = (price * amount).AsFormattedPremiumAmount();
         }
 
         if (showFsp)

@@ -2,7 +2,10 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 
-/// <summary>Shows the player's broken shards. They glow as soon as there are enough of them to make a rune.</summary>
+/// <summary>
+/// Shows the player's broken shards. They glow for a moment when the player gains one, and all the time while there are enough of
+/// them to make a rune.
+/// </summary>
 public sealed class BrokenShardsMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly BrokenShardView[] brokenShardViews = [];
@@ -10,16 +13,21 @@ public sealed class BrokenShardsMediator : SceneObjectWithSignalSubscriber
 
     [Inject] private readonly IResourceModelDataProvider resources = null!;
 
-    public void ShowForgeBrokenShardsAnimation() => animator.PlayTrigger(this, "GlowTrigger");
+    public void ShowForgeBrokenShardsAnimation() => Glow();
 
     protected override void OnStart() => Show(animated: false);
 
     [Inject]
     private void Initialize(ResourcesUpdateSignal resourcesUpdated) => Subscribe(resourcesUpdated, changed =>
     {
-        if (changed.Contains(ResourceType.BROKEN_SHARDS))
-            Show(animated: true);
+        if (!changed.Contains(ResourceType.BROKEN_SHARDS))
+            return;
+        Show(animated: true);
+        if (resources.GetResourceByType(ResourceType.BROKEN_SHARDS) is > 0 and < AncientWonderConstants.MAX_BROKEN_SHARDS)
+            Glow();
     });
+
+    private void Glow() => animator.PlayTrigger(this, "GlowTrigger");
 
     private void Show(bool animated)
     {

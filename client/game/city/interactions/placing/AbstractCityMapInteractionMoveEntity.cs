@@ -12,11 +12,6 @@ namespace Tessary.Client.Game.City.Interactions.Placing;
 /// </summary>
 public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {
-    /// <summary>
-    /// If only one position is allowed, the entity jumps to that position when the distance is less than this number of cells.
-    /// </summary>
-    private const float SnappingDistance = 2.5f;
-
     private HashSet<ICityEntity> transparentEntities = [];
 
     // Where the player grabbed the entity: the offset, in cells, from the entity's top corner to the ground under the finger.
@@ -126,8 +121,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // While the tutorial asks for a certain position, nothing is marked as occupied.
-        Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
+        Highlight(entity, isOccupied: !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)
             MapView.SetEntityAlpha(covered, true, false);
@@ -181,9 +175,6 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
 
     private void MoveTo(ICityEntity entity, GridPosition target)
     {
-        if (OnlyAllowMovingToGridPosition is { IsSet: true } only
-            && Vector2.Distance(only.ToVector(), target.ToVector()) < SnappingDistance)
-            target = only;
         if (target == entity.Position || !City.IsEntityWithinUnlockedAreasAtNewPosition(entity, target))
             return;
         entity.UpdatePosition(target);

@@ -107,13 +107,6 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             ? streetBuildChecker.ValidateTile(entity.CityEntityConfig, entity.Position, existing)
             : !City.IsAnyEntityOverlappingWith(entity) && City.IsEntityWithinUnlockedAreasAtNewPosition(entity, entity.Position);
 
-    // Streets raise no dust, because it would hide the markers that the player touches to continue the street.
-    protected override void SpawnPlacingEffect(ICityEntity entity)
-    {
-        if (!entity.IsStreet())
-            base.SpawnPlacingEffect(entity);
-    }
-
     protected virtual GridPosition GetSpawnPosition() =>
         CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());

@@ -144,7 +144,7 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
         var colors = settings.GetFontColors();
         return resourceInfos.CreateSimpleResourceInfoForResource(
             cost.Type, cost.AsFormattedAmount(KILO_THRESHOLD, MillionThreshold),
-            resources.HasEnoughResourceFor(cost) ? colors?.White : colors?.BrightNegative);
+            resources.HasEnoughResourceFor(cost) ? colors?.White : colors?.Negative);
     }
 
     private void UpdateConstructionTiles(bool canBuild)

@@ -12,9 +12,6 @@ namespace Tessary.Client.Game.City.Views.Inhabitants;
 /// </summary>
 public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolver, IDrawOrderHelper drawOrderHelper, Node parent)
 {
-    // Characters walk this far to the right of the street's middle, in cells, so that two characters can pass each other.
-    private const float KeepRight = 0.16f;
-
     private readonly Dictionary<SpawnedStreetNPC, Figure> npcInstances = [];
     private readonly Dictionary<string, Stack<Playback>> npcPools = [];
 
@@ -53,8 +50,7 @@ public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolv
         if (!npcInstances.TryGetValue(npc, out var figure) || npc is not { CurrentStreetData: { } to, PrevStreetData: { } from })
             return;
         var step = to.Position - from.Position;
-        var goal = CityGridProjectionHelper.GetInhabitantCenterPositionForCell(to.Position)
-            + SceneProjectionHelper.GetWorldPosition(-step.Y * KeepRight, step.X * KeepRight);
+        var goal = CityGridProjectionHelper.GetInhabitantCenterPositionForCell(to.Position);
         figure.Playback.NewDirection = DirectionOf(step);
         figure.Walk = new Sequence()
             .Append(figure.Playback.Node.TweenPosition(goal, movementTime).WithEase(Ease.Linear))

@@ -31,9 +31,6 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
     /// <summary>Seconds per tile.</summary>
     public float MovementTime { get; set; } = 2.1f;
 
-    /// <summary>The fraction of the maximum number of characters that are already on the streets when the city appears.</summary>
-    public float StartingShare { get; set; }
-
     public IReadOnlyList<SpawnedStreetNPC> Walkers => npcList;
 
     private int MaxWalkers => (int)Math.Min(InhabitantsPerStreet * city.Streets.GetStreetCount(), MaxInhabitants);
@@ -43,8 +40,6 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
     public void StartNPCs()
     {
         StopNPCs();
-        for (var i = (int)(MaxWalkers * StartingShare); i > 0; i--)
-            SpawnNPC();
         spawnTimer = GameClock.DelayCall(OnSpawnTime, Vary(SpawnTime, SpawnTimeVariation), once: false);
     }
 

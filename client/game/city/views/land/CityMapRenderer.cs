@@ -118,7 +118,7 @@ public sealed class CityMapRenderer : StillRenderer
     {
         var tint = (CityDisplayConstants.ValidFlatViewDisplayStates.Contains(mode) ? season?.TintWhilePlacing : season?.Tint)
             ?? Color.White;
-        var showsPlots = mode == CityActionState.EXPANSION || mode == CityActionState.MOVE_ENTITY;
+        var isMoving = mode == CityActionState.MOVE_ENTITY;
         if (tint != Color)
         {
             Color = tint;
@@ -126,9 +126,9 @@ public sealed class CityMapRenderer : StillRenderer
         }
 
         var isVisitOver = host is not null && mode == CityActionState.DEFAULT;
-        if (showsPlots == arePlotsBare && !isVisitOver)
+        if (isMoving == arePlotsBare && !isVisitOver)
             return;
-        arePlotsBare = showsPlots;
+        arePlotsBare = isMoving;
         if (isVisitOver)
             Lay();
         else

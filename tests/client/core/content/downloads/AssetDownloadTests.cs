@@ -123,7 +123,7 @@ public sealed class AssetDownloadTests : DeliveryTest
 
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void A_logout_ends_the_run_and_starts_no_other(bool whilePaused)
+    public void A_logout_ends_the_run_and_loads_what_can_wait(bool whilePaused)
     {
         Offer("later", BundleConfigStrategy.OPTIONAL);
         var held = Begin(2, DownloadBehavior.Foreground, () => Faults.Hold("/file_", 2));
@@ -133,14 +133,13 @@ public sealed class AssetDownloadTests : DeliveryTest
 
         LogOut();
         held.Release();
-        Client.Host.RunFor(1);
-        Assert.Equal((DownloaderState.Finished, 0), (Status.State, Faults.Seen("/later")));
+        Client.RunUntil(() => Faults.Seen("/later") == 1 && Status.State == DownloaderState.Finished);
 
         LogIn();
         Download();
         Finish();
-        Assert.Equal(["Foreground aborted", "Background with 3"], ends);
-        Assert.Empty(Client.Problems);
+        Assert.Equal(["Foreground aborted", "Background with 3", "Background with 3"], ends);
+        Assert.Equal(["MissingRequiredAssetsAfterForegroundDownload"], Client.Tracker.ErrorNames);
     }
 
     [Theory]

@@ -98,13 +98,17 @@ public sealed class LocalizationBundleTests : IDisposable
 
     [Theory]
     [InlineData("bundle", "GettingLocalizationAssetFailed")]
+    [InlineData("texts", "GettingLocalizationAssetFailed")]
     [InlineData("{ not json", "LocalizationJsonParseError")]
     [InlineData("""{"Languages":null}""", "LocalizationJsonParseError")]
     [InlineData("""{"LocalizationManifestFileName":"loca_manifest_v5.json"}""", "LocalizationJsonManifestFilenameMismatch")]
     public void Damaged_files_give_way_to_the_shipped_texts_at_once(string damage, string report)
     {
         Download(7, "first");
-        File.WriteAllText(damage == "bundle" ? Downloads[0] : StoredChoice, damage);
+        if (damage == "texts")
+            File.WriteAllBytes(Downloads[0], Bundle.Pack(new MemorySource().With("texts/de/Common.json", "{ not json")));
+        else
+            File.WriteAllText(damage == "bundle" ? Downloads[0] : StoredChoice, damage);
         Restart();
 
         Speak(Locale.de_DE);

@@ -53,9 +53,7 @@ public sealed class ManifestDownloadTests : DeliveryTest
         fault.Release();
         Client.RunUntil(() => CachedBundles.Contains("new"));
         Assert.Equal(["new"], Listed);
-        Assert.Equal(
-            server == "silent" ? 0 : 1,
-            Client.Tracker.ErrorNames.Count(name => name == "ManifestchecksumRetryableConnectionErrorError"));
+        Assert.Single(Client.Tracker.ErrorNames, "ManifestchecksumRetryableConnectionErrorError");
         Assert.DoesNotContain("QuorAssetReferenceNameExists", Client.Tracker.ErrorNames);
     }
 

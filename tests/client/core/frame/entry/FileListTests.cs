@@ -13,7 +13,7 @@ public sealed class FileListTests
     [InlineData(Picture, null, Picture)]
     [InlineData(Library, null, Library)]
     [InlineData(Library, "\0\0\0\0\0\0\0", Library)]
-    [InlineData(List, null, null)]
+    [InlineData(List, null, List)]
     [InlineData(List, "", List)]
     [InlineData(List, "7 library.so\n7", List)]
     [InlineData(List, "7 library.so\n\0\0\0", List)]

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Modes;
 using static Tessary.Client.Engine.Ui.Dialogs.DialogConstants;
 
@@ -58,21 +57,6 @@ public sealed class WindowQueueTests : IDisposable
         rig.Open(Inventory);
 
         Assert.Equal(["Inventory", "News"], CloseOneByOne());
-    }
-
-    [Fact]
-    public void Windows_wait_for_the_end_of_the_flight_into_the_city()
-    {
-        var camera = Actor.Bind<ICityMapCameraController>(rig.Container).Answer("IsAnimationRunning", true);
-        _ = rig.Container.Create<CityBehindDialogs>();
-        Queue.Execute(NewsWindow);
-        LoadCity();
-        Assert.False(rig.Model.HasOpenDialogs);
-
-        camera.Answer("IsAnimationRunning", false);
-        rig.Settle();
-
-        Assert.Equal(["News"], CloseOneByOne());
     }
 
     [Fact]

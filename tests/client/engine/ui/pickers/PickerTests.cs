@@ -64,6 +64,17 @@ public sealed class PickerTests : WidgetTest
     }
 
     [Fact]
+    public void A_number_that_no_limit_allows_stays_at_the_minimum()
+    {
+        var field = NumberField("""minimum-value="1" maximum-value="0" """);
+
+        field.CurrentValue = 1;
+        field.CurrentValue = 1;
+
+        Assert.Equal(1, field.CurrentValue);
+    }
+
+    [Fact]
     public void A_picture_picker_goes_round()
     {
         var picker = Show<IconPicker>("""<Use template="Widgets/Picker" with="IconPicker" />""");

@@ -24,9 +24,9 @@ public sealed class ProgressBarTests : WidgetTest
     [Theory]
     [InlineData(0, 0)]
     [InlineData(0.001f, 12)]
-    [InlineData(50, 200)]
+    [InlineData(50, 206)]
     [InlineData(500, 400)]
-    public void Any_progress_shows_at_least_the_least_width(float value, float width)
+    public void Any_progress_begins_with_the_least_width(float value, float width)
     {
         var bar = Show<ProgressBar>($"""<Use {Bar} max-value="100"><Node name="handleRect" size="9 9" /></Use>""");
 
@@ -80,7 +80,7 @@ public sealed class ProgressBarTests : WidgetTest
         bar.Node.SetSize(Axis.Horizontal, 812);
 
         Assert.Equal((60, 90), (bar.Value, bar.SecondValue));
-        Assert.Equal(0.9f * 800, bar.SecondFillRect.Size.X, 0.1);
+        Assert.Equal(12 + 0.9f * 788, bar.SecondFillRect.Size.X, 0.1);
         Assert.Equal(bar.FillRect!.WorldRect.XMax, progress.Marker!.Position.X, 0.1);
 
         progress.PositionMarker(1);

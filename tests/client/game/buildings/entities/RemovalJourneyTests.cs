@@ -1,5 +1,7 @@
 using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;
@@ -28,6 +30,25 @@ public sealed class RemovalJourneyTests
 
         Assert.Equal([next], mayor.Entities.Where(entity => entity.Position == next.Position));
         mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void A_building_that_is_sold_while_its_order_is_unanswered_does_not_come_back()
+    {
+        using var mayor = new Mayor();
+        var workshop = mayor.First(CityEntityType.WORKSHOP);
+        mayor.Wait(workshop.GetRemainingTimeUntilStateTransition() + 1);
+        mayor.Collect(workshop);
+        var answer = mayor.Faults.Hold("CityProductionService.startProductions");
+        mayor.Get<CityProductionStartProductionCommand>().Execute(workshop, 1);
+        mayor.Client.RunUntil(() => answer.Reached.IsCompleted);
+
+        mayor.Get<CityRemoveBuildingCommand>().Execute(workshop, true);
+        answer.Release();
+        mayor.Client.RunUntil(() => !workshop.IsInteractionDisabled);
+        mayor.Client.Host.RunFor(1);
+
+        Assert.Null(mayor.Client.Find<CityMapView>().GetView(workshop));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Manipulations;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Tests.Game;
@@ -41,6 +42,8 @@ public sealed class ValueManipulationTests : CityTest
         Assert.Equal([101, 101], Prices());
         Wait(60);
         Assert.Equal([50, 50], Prices());
+        var site = Build(levels[0], state: new ConstructionVO { next_state_transition_in = 10 });
+        Assert.Equal(50, Client.Get<ICityEntitySellCostDataProvider>().GetEntitySellCosts(site).GetValueFor(Money));
         Assert.Same(Sale.GetManipulatedConfig(levels[0]), Sale.GetManipulatedConfig(levels[0]));
         Assert.True(Sale.IsRequirementsResourceManipulated(levels[0], Money));
         Wait(60);

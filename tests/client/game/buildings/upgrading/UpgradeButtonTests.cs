@@ -29,8 +29,8 @@ public sealed class UpgradeButtonTests : CityTest
     [InlineData("population 5, culture 5", 2, "Get population", false)]
     [InlineData("culture 5, money 5000", 2, "Get culture", false)]
     [InlineData("money 5000", 2, "Not enough storage capacity", false)]
-    [InlineData("premium 7", 2, "7 · Upgrade", true)]
-    [InlineData("premium 7", 3, "7 · Move and Upgrade", true)]
+    [InlineData("premium 7", 2, "7 Upgrade", true)]
+    [InlineData("premium 7", 3, "7 Move and Upgrade", true)]
     [InlineData("planks 4", 2, "Upgrade", false)]
     [InlineData("planks 4", 3, "Move and Upgrade", false)]
     [InlineData("royalrestoration 1", 2, "Upgrade", false)]
@@ -60,7 +60,7 @@ public sealed class UpgradeButtonTests : CityTest
         var button = ButtonFor("steel 40");
 
         Assert.Equal(ButtonStyleType.Blue, button.GetStyle());
-        Assert.Matches(@"^[1-9]\d* · Upgrade$", button.GetText());
+        Assert.Matches(@"^[1-9]\d* Upgrade$", button.GetText());
     }
 
     [Fact]
@@ -75,22 +75,6 @@ public sealed class UpgradeButtonTests : CityTest
         Assert.Empty(batches);
         popup.OnConfirm!();
         Assert.IsType<RequestCityMapServiceUpgradeBuilding>(Assert.Single(batches).Requests[0]);
-    }
-
-    [Fact]
-    public void Nor_is_it_for_diamonds()
-    {
-        Play<IPremiumHandler>().Answer("Spend", arguments =>
-        {
-            ((Action)arguments[1]!)();
-            return null;
-        });
-        var batches = Intercept();
-
-        ButtonFor("premium 7", state: Producing(Product("supplies 5"), 30)).OnClick();
-
-        Assert.Empty(batches);
-        Assert.Equal(DialogConstants.ConfirmationPopup, Client.Get<IDialogModelDataProvider>().CurrentOpenedDialog!.Dialog);
     }
 
     [Theory]

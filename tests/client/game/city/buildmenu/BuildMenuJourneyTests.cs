@@ -28,7 +28,6 @@ public sealed class BuildMenuJourneyTests() : WindowJourney(StartingWorld.AfterT
         var residences = Mayor.City.GetEntitiesOfType(CityEntityType.RESIDENTIAL).Count;
         OpenMenu();
         Assert.False(ButtonOf(Card("Cobbled Street"), "buyButton").IsButtonActive);
-        Assert.False(Player.Reads("Guest Races"));
 
         Click(Card("Residence"));
         Assert.False(Card("Residence").Node.Require<CardFlipping>().IsShowingFront());

@@ -186,6 +186,15 @@ public sealed class PlaceJourneyTests : TouchTest
     }
 
     [Fact]
+    public void A_drag_that_ends_on_a_building_offers_it_for_sale()
+    {
+        Enter(CityActionState.SELL_ENTITY);
+        Drag((18, 7), (20, 9));
+        Host.RunFor(1);
+        Assert.True(Mayor.Player.Shows("confirmButton"));
+    }
+
+    [Fact]
     public void Dragging_along_streets_sells_each_and_spares_the_main_hall()
     {
         var coins = Mayor.Has(ResourceType.MONEY) + 4 * Mayor.Config(Trail).SaleResources.GetValueFor(ResourceType.MONEY);
@@ -215,8 +224,7 @@ public sealed class PlaceJourneyTests : TouchTest
 
         Tap(30, 10);
         Host.PressKey(Key.Escape);
-        Assert.Equal((CityActionState.EXPANSION, null, false), (Mode, Selected, CanAccept));
-        Assert.True(Mayor.Player.CanUse("buttonCancel"));
+        Assert.Equal((CityActionState.EXPANSION, null, false), (Mode, Selected, Mayor.Player.Shows("buttonAccept")));
         Tap(30, 10);
         Photograph("expansion");
         Mayor.Player.Click("buttonAccept");

@@ -6,7 +6,6 @@ using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.City.Views.Looks;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Tests.Game;
@@ -28,26 +27,6 @@ public sealed class SelectAndCollectJourneyTests()
         Host.Tap(roof);
 
         Assert.Same(Workshop, Selected);
-    }
-
-    [Fact]
-    public void A_click_that_just_misses_a_thin_post_chooses_it_and_one_farther_away_the_land()
-    {
-        var clock = Mayor.Place("A_Humans_Statue_1", 27, 8);
-        Mayor.AwaitAnswers();
-        Mayor.Wait(3600);
-        var picture = (BuildingPicture)View(clock)!.Sprites[0];
-        picture.Show(Mayor.Client.Stage.Assets.Load<Sprite>("city/buildings/A_Humans_Statue_1_d"), 0);
-        var post = Camera.WorldToScreen(picture.Node.Position + new Vector2(0, 0.05f));
-        var map = Mayor.Client.Find<CityMapView>();
-        Assert.Equal((clock, null), (map.GetBuildingAt(post), map.GetBuildingAt(post + new Vector2(11, 0))));
-
-        Host.Tap(post - new Vector2(11, 0));
-        Assert.Same(clock, Selected);
-        Host.Tap(post + new Vector2(30, 0));
-        Assert.Null(Selected);
-        Host.Tap(post + new Vector2(11, 0));
-        Assert.Same(clock, Selected);
     }
 
     [Fact]

@@ -183,9 +183,10 @@ public sealed class CitySceneTests
 
         grid.SetSecondHighlightArea(4, 5, 2, 2);
         grid.ClearGridHighlighting();
-        Assert.All(overlay.Marks, mark => Assert.Equal(0, mark.Width));
+        Assert.All(overlay.Marks, mark => Assert.Equal(0, mark.Area.Width));
         grid.HighlightEntity(mayor.City.GetMainHall()!, isOccupied: true, Color.White, Color.White);
-        Assert.Equal((new Vector2(5, 6), grid.OccupiedAreaColor), (Vector2.Round(overlay.Marks[1].Center), overlay.MarkColor));
+        Assert.Equal(new GridMark(overlay.Marks[0].Area, grid.OccupiedAreaColor, grid.OccupiedBorderColor), overlay.Marks[0]);
+        Assert.Equal((new Vector2(5, 6), null), (Vector2.Round(overlay.Marks[1].Area.Center), overlay.Marks[1].Color));
 
         grid.ToggleGrid(false);
         mayor.Client.Host.RunFor(0.4);

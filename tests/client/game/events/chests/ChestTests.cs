@@ -64,6 +64,19 @@ public sealed class ChestTests : CityTest
         Assert.Equal(("well", 70, 150), (request.chestId, request.amountToPayIn, request.premiumCosts));
     }
 
+    [Fact]
+    public void A_message_without_a_list_of_contributions_keeps_those_that_are_known()
+    {
+        Receive(new ResponseChestsServiceUpdateChestContributions
+        {
+            ResponseData = [new() { player = new() { player_id = 1 }, contributions = [new() { chestId = "well", amount = 5 }] }],
+        });
+
+        Receive(new ResponseChestsServiceUpdateChestContributions());
+
+        Assert.Single(Chests.ChestPayInPlayerContributions);
+    }
+
     private void Rotate(params (string Id, string Event)[] entries) => Receive(new ResponseChestsServiceGetEventChestRotation
     {
         ResponseData = [.. entries.Select(entry => new ChestRotationVO { chestId = entry.Id, eventSubType = entry.Event })],

@@ -126,6 +126,21 @@ public sealed class MergeJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_board_whose_answer_was_lost_is_asked_for_again()
+    {
+        const string Overview = "MergeEventService.getOverview";
+        OpenBoard();
+        var asked = mayor.Faults.Seen(Overview);
+        mayor.Faults.Refuse(Overview, 500);
+        Client.Get<RequestMergeEventOverviewCommand>().Execute();
+        Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.RetryErrorPopup));
+
+        Client.Get<RequestMergeEventOverviewCommand>().Execute();
+
+        Client.RunUntil(() => mayor.Faults.Seen(Overview) == asked + 2);
+    }
+
+    [Fact]
     public void Nobody_orders_anything_until_the_world_says_so()
     {
         Client.RunUntil(() => Client.Get<ICurrencyEventDataProvider>().IsEventActive());

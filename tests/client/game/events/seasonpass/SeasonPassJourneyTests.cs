@@ -1,6 +1,5 @@
 using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.Events.SeasonPass;
 using Tessary.Client.Game.Events.SeasonPass.Quests;
 using Tessary.Client.Game.Events.Theater;
@@ -177,16 +176,10 @@ public sealed class SeasonPassJourneyTests : IDisposable
     }
 
     [Fact]
-    public void What_a_season_has_left_is_handed_over_after_the_flight_into_the_city()
+    public void What_a_season_has_left_is_handed_over_at_the_next_login()
     {
         Client.RunUntil(() => Season.IsSeasonActive());
         Client.Restart(client => client.Host.Skip(TimeSpan.FromDays(28)));
-        var camera = Client.Get<ICityMapCameraController>();
-        Client.RunUntil(() => camera.IsAnimationRunning);
-
-        Client.RunUntil(() => Windows.HasOpenDialogs || !camera.IsAnimationRunning);
-
-        Assert.False(Windows.HasOpenDialogs);
         CloseReward("season-left");
     }
 

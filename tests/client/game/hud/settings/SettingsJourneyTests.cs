@@ -48,6 +48,19 @@ public sealed class SettingsJourneyTests : HudJourney
     }
 
     [Fact]
+    public void Support_without_a_connection_offers_to_try_again()
+    {
+        var opened = new List<DialogBase>();
+        Client.Get<DialogOpenedSignal>().Listen(window => opened.Add(window.Dialog));
+        Mayor.Faults.DropRequest("SupportService.getSupportUrlForClientData", times: 3);
+        OpenSettings("Help");
+
+        Player.Click("support");
+
+        Player.Until(() => opened.Contains(DialogConstants.RetryErrorPopup));
+    }
+
+    [Fact]
     public void A_guest_is_warned_before_logging_out_and_may_stay()
     {
         OpenSettings("Account");

@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -53,23 +55,69 @@ public sealed class CraftingJourneyTests : IDisposable
     [Fact]
     public void Other_recipes_cost_diamonds_and_a_running_one_can_be_cancelled_or_finished_at_once()
     {
+        const string Item = "ins_kp_aw_1";
+        var recipe = Recipe.All.First(each => each.Costs.GetValueOrDefault(Item) == 2);
+        Offer(recipe, Item);
         Open();
-        var recipe = Crafting.GetCraftingSlots().First(slot => Crafting.HasRecipeRequirements(slot.RecipeId));
         var fragments = mayor.Has(ResourceType.SPELL_FRAGMENT);
-        mayor.Get<CraftRecipeCommand>().Execute(recipe.RecipeId);
+        var items = Items();
+        mayor.Get<CraftRecipeCommand>().Execute(recipe.Id);
         mayor.Client.RunUntil(() => Crafting.IsCraftingInProgress());
+        Assert.Equal(items - 2, Items());
+        mayor.Get<InstantRefreshSlotsCommand>().Execute();
         mayor.Client.Host.RunFor(1);
         Click(Find<ActiveRecipeSlot>().Node, "cancelButton");
         mayor.Client.RunUntil(() => Crafting.ActiveRecipe is null && mayor.Has(ResourceType.SPELL_FRAGMENT) == fragments);
+        Assert.Equal(items, Items());
 
         var offer = Crafting.GetCraftingSlots().ConvertAll(slot => slot.RecipeId);
         mayor.Get<InstantRefreshSlotsCommand>().Execute();
         mayor.Client.RunUntil(() => !Crafting.GetCraftingSlots().ConvertAll(slot => slot.RecipeId).SequenceEqual(offer));
         mayor.Client.Host.RunFor(1);
         Photograph("refreshed");
+
+        int Items()
+        {
+            var count = 0;
+            mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+                count = turn.City.Inventory.Single(item => item.SubType == Item.ToUpperInvariant()).Amount);
+            return count;
+        }
+    }
+
+    [Fact]
+    public void The_price_in_diamonds_goes_three_seconds_after_the_last_click()
+    {
+        var recipe = Recipe.All.First(each => each.Costs.ContainsKey("marble"));
+        Offer(recipe);
+        mayor.Grant(ResourceType.MARBLE, -mayor.Has(ResourceType.MARBLE));
+        Open();
+        var card = Find<RecipeSlotMediator>().Node;
+        var price = card.Named("premiumCosts");
+
+        Click(card, "recipeButton");
+        Assert.True(price.ActiveSelf);
+        Click(card, "recipeButton");
+        Assert.True(price.ActiveSelf);
+
+        mayor.Client.Host.RunFor(2);
+        Assert.False(price.ActiveSelf);
     }
 
     private T Find<T>() where T : Component => mayor.Client.Find<T>();
+
+    /// <summary>Puts the recipe on the first card, and ten of the item into the inventory.</summary>
+    private void Offer(Recipe recipe, string? item = null)
+    {
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            turn.City.Workbench.Offer.Remove(recipe.Id);
+            turn.City.Workbench.Offer.Insert(0, recipe.Id);
+            if (item is not null)
+                Inventory.Add(turn.City, Inventory.Items, item.ToUpperInvariant(), 10);
+        });
+        mayor.Client.RunUntil(() => Crafting.GetRecipeSlot(recipe.Id) is not null);
+    }
 
     private void Open()
     {

@@ -18,6 +18,7 @@ public sealed class GiftJourneyTests : IDisposable
     {
         mayor.Wait(86_400);
         mayor.Player.Until(() => !mayor.Get<IGiftModelDataProvider>().IsGiftCollected());
+        mayor.CloseGreetings();
 
         // From the second time on, the shop shows its goods before the store has answered, because their prices are known.
         mayor.Player.Click("premium");

@@ -45,26 +45,6 @@ public sealed class TomeJourneyTests
         mayor.Client.RunUntil(() => inventory.GetCityEntityItems().Exists(item => item.CityEntityConfig.Id == shown.Last!.Id));
     }
 
-    [Fact]
-    public void The_inventory_turns_to_what_the_last_tome_became()
-    {
-        using var mayor = new Mayor(StartingWorld.Advanced);
-        mayor.AwaitNoWindow();
-        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
-            turn.City.Inventory = [turn.City.Inventory.Find(item => item.SubType == "tome_beauty")! with { Amount = 1 }]);
-        var inventory = mayor.Get<IInventoryDataProvider>();
-        mayor.Client.RunUntil(() => inventory.GetRewardSelectionKitItems() is [{ Amount: 1 }]);
-        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory, DialogConstants.InventorySorceriesScrollView);
-        mayor.Player.See(DialogConstants.Inventory);
-        bool ShowsBuildings() =>
-            mayor.Client.Stage.Scenes.FindAll<InventoryCityEntityMediator>().Any(tab => tab.IsActiveAndEnabled);
-        Assert.False(ShowsBuildings());
-
-        mayor.Get<RewardSelectionKitChoseOneCommand>().Execute(inventory.GetRewardSelectionKitItems()[0].Id, 0);
-
-        mayor.Client.RunUntil(ShowsBuildings);
-    }
-
     private sealed class Buildings : RewardReceiver
     {
         public ICityEntityConfig? Last { get; private set; }

@@ -55,6 +55,20 @@ public sealed class ChatJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_message_that_finds_no_room_on_the_disk_is_refused_in_words()
+    {
+        Act(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(3)!));
+        mayor.Client.Restart();
+        mayor.Client.RunUntil(() => Chat.IsConnected);
+        mayor.CloseGreetings();
+        mayor.Faults.FullDisk = true;
+
+        Say("Good morning");
+        mayor.Player.Until(() => mayor.Player.Reads("There is no room left to save your city in."));
+        Assert.True(Chat.IsConnected);
+    }
+
+    [Fact]
     public void The_open_panel_outlasts_news_and_says_where_today_begins()
     {
         Act(turn =>

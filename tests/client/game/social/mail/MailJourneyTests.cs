@@ -132,6 +132,10 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Player.Click("confirmButton");
         mayor.Client.Host.RunFor(1);
 
+        mayor.Faults.Refuse("MessageService.sendMessage", new SoftGameExceptionVO { title = "No", message = "Not now." });
+        mayor.Player.Click("sendButton");
+        mayor.Player.See(DialogConstants.GenericErrorPopup);
+        mayor.Player.Click("buttonComponent");
         mayor.Player.Click("sendButton");
         mayor.Client.RunUntil(() => Mailbox.GetAllConversations()[0].Subject == "Tea");
         mayor.Client.Host.RunFor(3);
@@ -140,7 +144,7 @@ public sealed class MailJourneyTests : IDisposable
         Assert.True(mayor.Get<IMessageDraftDataProvider>().IsEmpty());
         var letter = Mailbox.GetAllConversations()[0];
         Assert.Equal(("Tea", neighbour), (letter.Subject, letter.OtherPlayer?.Name));
-        Assert.DoesNotContain(
+        Assert.Contains(
             mayor.Get<IPortraitAssetProvider>().GetUnknownPlayerPortrait(),
             mayor.Client.Find<MessagesMailboxMediator>().Node.GetAllInChildren<Image>().Select(image => image.Sprite));
     }

@@ -143,6 +143,8 @@ public sealed class TournamentJourneyTests : IDisposable
         mayor.Get<OpenTimeReductionWindowForTournamentCommand>()
             .Execute(map.GetProvinces().OfType<ITournamentProvince>().First(each => each.Level > 0));
         Player.See(DialogConstants.ReduceTime);
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+            Assert.Equal(Tournaments.SecondsToOpenIn(turn.City), Tournament.GetTotalTournamentProvinceUpgradeTime()));
         var bar = Client.Find<DoubleProgressComponent>();
         Client.Host.Click(Client.Stage.Scenes.FindAll<InstantItemView>().First(card => card.Node.Read().Contains("1h")));
         for (var use = 0; use < 2; use++)

@@ -23,6 +23,26 @@ public sealed class GuestAndProvisionTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task Of_two_finished_loads_the_portal_keeps_what_the_stores_have_no_room_for()
+    {
+        var client = await NewPlayerAsync();
+        var id = (await client.FindAsync("portal")).id;
+        World.Visit(client.Guest.playerId, turn =>
+        {
+            var city = turn.City;
+            var portal = city.Get(id);
+            var product = portal.Blueprint.Products[0];
+            var ordered = new Order(id, product.Option, product.Amount, 0, turn.Now);
+            city.Orders = [ordered, ordered];
+            city.Stock.Add(product.Resource, GuestPeople.Store - product.Amount - 1 - city.Stock[product.Resource]);
+
+            Assert.Equal(product.Amount + 1, Queues.Pickup(city, portal)[product.Resource]);
+            city.Stock.Add(product.Resource, -GuestPeople.Store);
+            Assert.Equal(product.Amount - 1, Queues.Pickup(city, portal)[product.Resource]);
+        });
+    }
+
+    [Fact]
     public async Task A_terrace_needs_the_prosperity_of_a_market()
     {
         var client = await NewPlayerAsync();

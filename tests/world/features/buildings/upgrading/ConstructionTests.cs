@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 /// <summary>The humans' city after the tutorial: two builders, and a trail from the hall down along x = 17.</summary>
@@ -137,6 +139,21 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task An_upgrade_for_diamonds_pays_out_what_the_building_has_made()
+    {
+        Assert.Equal(4, await SuppliesAfterUpgrade(secondsOfWork: 300) - await SuppliesAfterUpgrade(secondsOfWork: 0));
+
+        async Task<int> SuppliesAfterUpgrade(int secondsOfWork)
+        {
+            var client = await NewPlayerAsync();
+            var workshop = await client.FindAsync("production");
+            Pass(secondsOfWork);
+            return (await client.DoAsync(new RequestCityMapServiceUpgradeBuildingForPremium(workshop.id, workshop.x, workshop.y)))
+                .Stock()["supplies"];
+        }
+    }
+
+    [Fact]
     public async Task Land_must_border_on_the_city_and_be_earned_or_paid_for()
     {
         var client = await NewPlayerAsync();
@@ -152,6 +169,14 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.Equal(
             (150, 150), (offer.requirements.resources.resources["premium"], offer.discount.resources.resources["premium"]));
         await client.DoAsync(new RequestCityMapServicePlaceBuilding(Residence, 10, 0));
+
+        World.Visit(client.Guest.playerId, turn =>
+        {
+            turn.City.Stock.Add("premium", 150);
+            turn.City.Sales = [new Sale(1, Sales.Land, "", turn.Now + 60)];
+            Expansions.Unlock(turn.City, 10, 5, "premium", usePremium: true);
+            Assert.Equal(200 - 150 * 3 / 4, turn.City.Stock["premium"]);
+        });
     }
 
     private static ConstructionRequestVO Street(int x, int y) =>

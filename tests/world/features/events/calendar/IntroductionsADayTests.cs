@@ -24,6 +24,8 @@ public sealed class IntroductionsADayTests() : WorldTest(StartingWorld.Advanced,
             (await EventsAsync(player)).Where(each => each.state == "running").Select(each => each.type).Order());
 
         Pass(8 * 86_400);
+        Assert.DoesNotContain(await EventsAsync(player), each => each.state == "new");
+        Pass(60);
         Assert.Single(await EventsAsync(player), each => each.state == "new");
     }
 

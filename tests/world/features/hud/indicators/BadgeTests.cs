@@ -8,7 +8,11 @@ public sealed class BadgeTests() : WorldTest(StartingWorld.HeadStart)
         var player = await NewPlayerAsync();
         Assert.True(IsMarked(await player.DoAsync(new RequestStartupServiceGetData())));
 
-        Assert.False(IsMarked(await player.DoAsync(new RequestIndicatorsServiceClearIndicator("inventory", "inventory_items"))));
+        await player.DoAsync(new RequestInventoryServiceGetItems(), new RequestPostStartupServiceGetPostStartupData());
+        Assert.True(IsMarked(await player.DoAsync(new RequestStartupServiceGetData())));
+        await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+
+        Assert.False(IsMarked(await player.DoAsync(new RequestInventoryServiceGetItems())));
 
         static bool IsMarked(List<ServerResponse> reply) =>
             reply.One<ResponseIndicatorsServiceGetIndicators>().ResponseData.Exists(badge => badge.id == "inventory_items");

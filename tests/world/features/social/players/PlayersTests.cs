@@ -16,6 +16,17 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public void A_fellowships_symbol_stands_out_from_its_banner()
+    {
+        uint[] dark = [0xB50000, 0x0D44AC, 0x494949];
+        Assert.All(Locals.FellowshipIds.Select(id => Locals.FindFellowship(id)!.Banner), banner =>
+        {
+            Assert.NotEqual(banner.shapeColor, banner.symbolColor);
+            Assert.False(dark.Contains(banner.shapeColor) && dark.Contains(banner.symbolColor));
+        });
+    }
+
+    [Fact]
     public void The_seed_brings_people_of_both_kinds_at_all_stages_in_fellowships_of_which_one_is_full()
     {
         var players = Locals.Ids.Select(id => Locals.Find(id)!).ToList();

@@ -53,6 +53,18 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task A_brew_fills_no_more_goblets_than_a_player_drinks_patiently()
+    {
+        var player = await NewPlayerAsync();
+        World.Grant(player.Guest.playerId, "tournament_goblets", 100);
+        var goblets = (await player.StockAsync())["tournament_goblets"];
+
+        var first = GobletIn(await player.DoAsync(new RequestCauldronServiceBrew(Recipe)));
+
+        Assert.Equal((9, goblets - 10), (first.gobletsLeft, (await player.StockAsync())["tournament_goblets"]));
+    }
+
+    [Fact]
     public async Task The_choice_between_two_potions_ends_with_the_older_one()
     {
         var player = await NewPlayerAsync();

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Inventory;
 /// <summary>
 /// Translation keys for the inventory's search field: examples of search terms for each tab, and special keywords.
 /// </summary>
-public sealed class InventoryFilterSettings
+public sealed class InventoryFilters
 {
     public string[] Spells { get; init; } = [];
 
@@ -24,6 +24,6 @@ public sealed class InventoryFilterSettings
 
 public static class InventorySettings
 {
-    public static InventoryFilterSettings? GetInventoryFilterKeys(this ISettings settings) =>
-        settings.Load<InventoryFilterSettings>(nameof(InventoryFilterSettings));
+    public static InventoryFilters? GetInventoryFilterKeys(this ISettings settings) =>
+        settings.Load<InventoryFilters>(nameof(InventoryFilters));
 }
