@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.Extensions.Time.Testing;
+using Tessary.World.Features;
 
 namespace Tessary.World.Tests;
 
@@ -52,6 +53,22 @@ public abstract class WorldTest(StartingWorld start, string firstEvent = "theate
         var client = NewClient();
         await client.RegisterAsync(race);
         return client;
+    }
+
+    /// <summary>
+    /// Registers two players, and lets the first found a fellowship that the second enters. Nobody else can join it.
+    /// </summary>
+    protected async Task<(WireClient Archmage, WireClient Fellow)> NewFellowsAsync()
+    {
+        var archmage = await NewPlayerAsync();
+        var fellow = await NewPlayerAsync();
+        await archmage.StartupAsync();
+        await fellow.StartupAsync();
+        var own = await archmage.AskAsync(new RequestGuildServiceCreateGuild(
+            "The Short Ladder", "", "guildbanner01", 0xB50000, "guildicon01", 0xFFFFFF, true, false, "closed"));
+        World.Visit(fellow.Guest.playerId, turn =>
+            Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(own.ResponseData.id)!));
+        return (archmage, fellow);
     }
 
     /// <summary>Moves the world's clock on by this many seconds.</summary>

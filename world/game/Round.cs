@@ -125,7 +125,7 @@ internal sealed class Round
             turns[i].CatchUp();
         foreach (var turn in turns)
         {
-            if (turn.Close(isAsking: turn == asking) is { } state && turn != asking)
+            if (turn.Close() is { } state && turn != asking)
                 cities.Save(turn.PlayerId, World, state);
         }
 

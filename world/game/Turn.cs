@@ -25,6 +25,11 @@ internal sealed class Turn(Round round, int playerId)
 
     public int PlayerId => playerId;
 
+    /// <summary>
+    /// Whether this player has sent the request. Otherwise another player's request uses the city, for example to visit it.
+    /// </summary>
+    public bool IsAsking => round.Turns[0] == this;
+
     public string Sid { get; set; } = "";
 
     public Account Account => Realm.Locals.AccountOf(playerId) ?? Realm.Accounts.Get(playerId);
@@ -166,18 +171,19 @@ internal sealed class Turn(Round round, int playerId)
             feature.CatchUp(this);
     }
 
-    /// <summary>Ends the turn. Returns the document to save, or null if the city need not be saved.</summary>
-    /// <param name="isAsking">
-    /// Whether this player has sent the request. If not, changes that only the passing of time has caused are not saved. The
-    /// player's next request makes the same changes, saves them and tells the client of them.
-    /// </param>
-    public byte[]? Close(bool isAsking)
+    /// <summary>
+    /// Ends the turn. Returns the document to save, or null if the city need not be saved. A real player's city is saved even if
+    /// only the passing of time has changed it. Otherwise the goods from a trade would be lost, because the offer is removed from
+    /// the shared trade offers in the same request. A computer-run player's city is saved only if the request itself has changed
+    /// it.
+    /// </summary>
+    public byte[]? Close()
     {
         if (city is null)
             return null;
         var state = city.Write();
         HasActed = !state.AsSpan().SequenceEqual(caughtUp);
-        return State = HasActed || (isAsking && !state.AsSpan().SequenceEqual(Saved)) ? state : null;
+        return State = HasActed || (!Locals.IsLocal(playerId) && !state.AsSpan().SequenceEqual(Saved)) ? state : null;
     }
 
     private Turn Showing(City? unchanged)

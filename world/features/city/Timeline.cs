@@ -10,10 +10,10 @@ internal static class Timeline
     // The client sends a request as soon as its own timer ends. That may be a moment too early by the server's clock.
     private const int GraceSeconds = 2;
 
-    public static int KnowledgeCapOf(City city) => HasClearMind(city) ? 2 * KnowledgeCap : KnowledgeCap;
+    public static int KnowledgeCapOf(City city) => KnowledgeCapAt(city, city.Now);
 
     /// <summary>How many seconds it takes until the city gains another knowledge point.</summary>
-    public static int KnowledgeSecondsOf(City city) => HasClearMind(city) ? KnowledgeSeconds / 2 : KnowledgeSeconds;
+    public static int KnowledgeSecondsOf(City city) => KnowledgeSecondsAt(city, city.Now);
 
     public static bool HasCome(long moment, long now) => moment - now <= GraceSeconds;
 
@@ -31,16 +31,17 @@ internal static class Timeline
         }
 
         GainKnowledge(city);
+        ManaFeature.Fade(city);
     }
 
     /// <summary>Adds the knowledge points that are due, up to the city's limit.</summary>
     public static void GainKnowledge(City city)
     {
-        while (city.Stock[Resources.Knowledge] < KnowledgeCapOf(city) && city.KnowledgeDue != 0
-            && HasCome(city.KnowledgeDue, city.Now))
+        while (city.KnowledgeDue != 0 && HasCome(city.KnowledgeDue, city.Now)
+            && city.Stock[Resources.Knowledge] < KnowledgeCapAt(city, city.KnowledgeDue))
         {
             city.Stock.Add(Resources.Knowledge, 1);
-            city.KnowledgeDue += KnowledgeSecondsOf(city);
+            city.KnowledgeDue += KnowledgeSecondsAt(city, city.KnowledgeDue);
         }
 
         if (city.Stock[Resources.Knowledge] >= KnowledgeCapOf(city))
@@ -49,5 +50,11 @@ internal static class Timeline
             city.KnowledgeDue = city.Now + KnowledgeSecondsOf(city);
     }
 
-    private static bool HasClearMind(City city) => city.Enchantments.Exists(spell => spell.Spell == Spells.Knowledge);
+    private static int KnowledgeCapAt(City city, long time) => HasClearMind(city, time) ? 2 * KnowledgeCap : KnowledgeCap;
+
+    private static int KnowledgeSecondsAt(City city, long time) =>
+        HasClearMind(city, time) ? KnowledgeSeconds / 2 : KnowledgeSeconds;
+
+    private static bool HasClearMind(City city, long time) =>
+        city.Enchantments.Exists(spell => spell.Spell == Spells.Knowledge && spell.Ends > time);
 }

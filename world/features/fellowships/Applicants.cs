@@ -6,7 +6,7 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Applicants
 {
-    private const int Minute = 60, Hour = 3600, Day = 86_400;
+    private const int Minute = 60, Hour = 3600, Day = 86_400, MostOpenRequests = 5;
 
     /// <summary>How many days the player must be a member before a computer-run leader gives the player each role.</summary>
     private static readonly int[] DaysUntilRole = [0, 1, 3, 7];
@@ -44,9 +44,11 @@ internal static class Applicants
         }
     }
 
-    // Whether it is time for the next application or invitation by a computer-run player.
+    // Whether it is time for the next application or invitation by a computer-run player. Never true while the player is away.
     private static bool IsDue(Turn turn, int interval)
     {
+        if (!turn.IsAsking)
+            return false;
         if (turn.City.NextApproach == 0)
             turn.City.NextApproach = turn.Now + Minute;
         if (turn.City.NextApproach > turn.Now)
@@ -67,7 +69,8 @@ internal static class Applicants
 
     private static void Apply(Turn turn, Fellowship own)
     {
-        if (own.Admission == "closed" || !Membership.HasRoom(own) || own.Requests.Count(each => each.InvitedBy == 0) >= 5)
+        if (own.Admission == "closed" || !Membership.HasRoom(own)
+            || own.Requests.Count(each => each.InvitedBy == 0) >= MostOpenRequests)
             return;
         foreach (var applicant in Free(turn, own).Take(own.Joined.Count > 1 ? 1 : 2))
         {
@@ -133,6 +136,10 @@ internal static class Applicants
 
     private static void Invite(Turn turn)
     {
+        if (turn.Players.ChangedFellowships.Count(
+            each => each.Requests.Exists(request => request.Player == turn.PlayerId && request.InvitedBy != 0))
+                >= MostOpenRequests)
+            return;
         var host = turn.Players.Fellowships
             .Where(each => Membership.HasRoom(each) && each.Members.Keys.All(Locals.IsLocal)
                 && !each.Requests.Exists(request => request.Player == turn.PlayerId))

@@ -37,7 +37,7 @@ internal static class GuildService
         foreach (var id in own.Members.Keys.ToList())
         {
             if (turn.Players.Find(id) is { } member)
-                PutOut(turn, member, own);
+                PutOut(turn, member, own, isDisbanded: true);
         }
 
         own.Requests.Clear();
@@ -222,11 +222,11 @@ internal static class GuildService
             ? member
             : throw new RefusalException("Not a fellow", "This player is not in your fellowship any more.");
 
-    private static void PutOut(Turn turn, Player member, Fellowship fellowship)
+    private static void PutOut(Turn turn, Player member, Fellowship fellowship, bool isDisbanded = false)
     {
         if (member.Id != turn.PlayerId && !Locals.IsLocal(member.Id))
             turn.For(member.Id).Did(new Expelled());
-        Membership.Leave(turn, member, fellowship);
+        Membership.Leave(turn, member, fellowship, isDisbanded);
         if (member.Id != turn.PlayerId && !Locals.IsLocal(member.Id))
             turn.For(member.Id).Responses.Add(new ResponseGuildServiceDisbandGuild { ResponseData = true });
     }

@@ -49,14 +49,15 @@ internal static class Membership
             turn.For(player.Id).City.UnseenRequests = 0;
         TellMembers(turn, fellowship);
         Chat.TellJoined(turn, player, fellowship);
-        TellOf(Notice.FellowshipJoined, turn, player, fellowship);
+        TellOf(Notice.FellowshipJoined, turn, player, fellowship, fellowship.Members.Keys);
     }
 
-    public static void Leave(Turn turn, Player player, Fellowship fellowship)
+    /// <param name="isDisbanded">Whether all members leave at once. Then each is only told that he himself has left.</param>
+    public static void Leave(Turn turn, Player player, Fellowship fellowship, bool isDisbanded = false)
     {
         TellMembers(turn, fellowship);
         Chat.TellLeaving(turn, player, fellowship);
-        TellOf(Notice.FellowshipLeft, turn, player, fellowship);
+        TellOf(Notice.FellowshipLeft, turn, player, fellowship, isDisbanded ? [player.Id] : fellowship.Members.Keys);
         turn.Players.Join(player, 0);
     }
 
@@ -119,9 +120,19 @@ internal static class Membership
         _ = turn.City;
     }
 
-    private static void TellOf(string type, Turn turn, Player player, Fellowship fellowship)
+    /// <summary>
+    /// Brings the cities of all members up to the present. Must be called before a change to the fellowship that must not work
+    /// on the days before.
+    /// </summary>
+    public static void CatchUpMembers(Turn turn, Fellowship fellowship)
     {
         foreach (var id in fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList())
+            _ = turn.For(id).City;
+    }
+
+    private static void TellOf(string type, Turn turn, Player player, Fellowship fellowship, IEnumerable<int> readers)
+    {
+        foreach (var id in readers.Where(id => !Locals.IsLocal(id)).ToList())
             Notices.Tell(turn.For(id), new Notice { Type = type, Player = player.Id, Name = fellowship.Name });
     }
 

@@ -43,7 +43,10 @@ internal static class Climbing
         var running = SeasonalEvents.Running(turn, Recurring.Spire);
         if (city.Climb is { } climb && climb.Round != running?.Id)
         {
-            End(turn, climb, turn.Calendar.Find(climb.Round));
+            var ended = turn.Calendar.Find(climb.Round);
+            if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } fellows)
+                SpireFellows.Learn(turn, fellows, ended);
+            End(turn, climb, ended);
             city.Climb = null;
         }
 
@@ -134,18 +137,16 @@ internal static class Climbing
         if (unopened.Count > 0)
             turn.Owe(Prize.EventEnd, unopened);
         var own = CountsFor(turn, climb, spire);
-        var stand = own is null ? null : turn.Shared<SpireStand>(own.Id);
-        var orbs = stand is null ? 0 : stand.Round == spire.Id
-            ? SpireFellows.OrbsOf(turn, own!, spire, spire.End) : stand.LastOrbs;
+        var outcome = own is null ? null : SpireFellows.OutcomeOf(turn, own, spire);
         List<Reward> rewards =
-            [.. SpireRewards.Crystals.Take(Math.Max(climb.KeptCrystals, CrystalsOf(climb, orbs)))
+            [.. SpireRewards.Crystals.Take(Math.Max(climb.KeptCrystals, CrystalsOf(climb, outcome?.Orbs ?? 0)))
                 .SelectMany(crystal => crystal.Rewards)];
         if (rewards.Count > 0)
             turn.Owe(Prize.Spire, rewards);
-        if (own is null)
+        if (outcome is null)
             return;
-        var took = own.Members.Keys.Count(member => SpireFellows.ShareOf(stand, member, spire, spire.End).Won > 0);
-        turn.City.PastClimbs.Insert(0, new SpireResult(spire.Id, orbs, took, own.Members.Count, rewards));
+        turn.City.PastClimbs.Insert(
+            0, new SpireResult(spire.Id, outcome.Orbs, outcome.Climbers, own!.Members.Count, rewards));
         turn.City.PastClimbs.RemoveRange(
             Math.Min(Remembered, turn.City.PastClimbs.Count), Math.Max(0, turn.City.PastClimbs.Count - Remembered));
     }

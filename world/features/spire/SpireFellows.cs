@@ -29,8 +29,19 @@ internal static class SpireFellows
     public static int OrbsOf(Turn turn, Fellowship fellowship, Occasion spire, long now)
     {
         var stand = turn.Shared<SpireStand>(fellowship.Id);
-        return fellowship.Members.Keys.Sum(member => ShareOf(stand, member, spire, now).Orbs)
-            + (stand.Round == spire.Id ? stand.Spent : 0);
+        var isCurrent = stand.Round == spire.Id;
+        var members = MembersDuring(spire, fellowship);
+        var climbers = isCurrent ? members.Union(stand.Shares.Keys) : members;
+        return climbers.Sum(climber => ShareOf(stand, climber, spire, now).Orbs) + (isCurrent ? stand.Spent : 0);
+    }
+
+    /// <summary>The fellowship's result in a spire that has ended.</summary>
+    public static SpireOutcome OutcomeOf(Turn turn, Fellowship fellowship, Occasion spire)
+    {
+        var stand = turn.Shared<SpireStand>(fellowship.Id);
+        return stand.Results.GetValueOrDefault(spire.Id) ?? new(
+            stand.Round == spire.Id ? OrbsOf(turn, fellowship, spire, spire.End) : stand.LastOrbs,
+            MembersDuring(spire, fellowship).Count(member => ShareOf(stand, member, spire, spire.End).Won > 0));
     }
 
     /// <summary>All fellowships that have gathered orbs, best first.</summary>
@@ -42,16 +53,28 @@ internal static class SpireFellows
     ];
 
     /// <summary>
-    /// Updates the fellowship's results in the current spire. If this spire has just begun, first saves the results of the last
-    /// one.
+    /// Updates the fellowship's results in the current spire. First saves the results of those that have ended, also of spires
+    /// during which no real member was in the game.
     /// </summary>
     public static void CatchUp(Turn turn, Fellowship fellowship, Occasion spire, SpireClimb climb)
     {
         var stand = turn.Shared<SpireStand>(fellowship.Id);
-        if (stand.Round != spire.Id)
-            Begin(turn, fellowship, stand, spire);
+        var next = stand.Round == 0 ? spire.Number : turn.Calendar.Find(stand.Round).Number + 1;
+        for (; next <= spire.Number; next++)
+            Begin(turn, fellowship, stand, turn.Calendar.Get(Recurring.Spire, next));
+        foreach (var member in fellowship.Members.Keys)
+            stand.Shares.TryAdd(member, new(0, 0));
         if (climb.Won > 0 && !IsLate(turn, spire))
             stand.Shares[turn.PlayerId] = new(climb.Won, climb.Orbs);
+        Learn(turn, fellowship, spire);
+    }
+
+    /// <summary>Gives the fellowship the experience for all crystals that were lit since the last call.</summary>
+    public static void Learn(Turn turn, Fellowship fellowship, Occasion spire)
+    {
+        var stand = turn.Shared<SpireStand>(fellowship.Id);
+        if (stand.Round != spire.Id)
+            return;
         var lit = SpireTower.CrystalsFor(OrbsOf(turn, fellowship, spire, Math.Min(turn.Now, spire.End)));
         for (; stand.Learned < lit; stand.Learned++)
             fellowship.Experience += SpireRewards.Crystals[stand.Learned].Experience;
@@ -60,15 +83,21 @@ internal static class SpireFellows
     public static int ArchiveSize(Fellowship fellowship) =>
         Perk.Spire.AmountAt(fellowship.Perks.GetValueOrDefault(Perk.Spire.Id));
 
+    // Leaves out members who have joined since the end of the spire.
+    private static IEnumerable<int> MembersDuring(Occasion spire, Fellowship fellowship) =>
+        fellowship.Members.Keys.Where(member => fellowship.Joined.GetValueOrDefault(member) < spire.End);
+
     private static void Begin(Turn turn, Fellowship fellowship, SpireStand stand, Occasion spire)
     {
         if (stand.Round != 0)
         {
             var last = turn.Calendar.Find(stand.Round);
-            stand.LastOrbs = OrbsOf(turn, fellowship, last, last.End);
-            var used = SpireTower.Crystals.LastOrDefault(needed => needed <= stand.LastOrbs);
-            stand.Archive = Math.Min(ArchiveSize(fellowship), stand.Archive + stand.LastOrbs - used);
-            if (SpireTrophies.For(stand.LastOrbs) is { } trophy)
+            Learn(turn, fellowship, last);
+            var outcome = OutcomeOf(turn, fellowship, last);
+            stand.Results[last.Id] = outcome;
+            var used = SpireTower.Crystals.LastOrDefault(needed => needed <= outcome.Orbs);
+            stand.Archive = Math.Min(ArchiveSize(fellowship), stand.Archive + outcome.Orbs - used);
+            if (SpireTrophies.For(outcome.Orbs) is { } trophy)
                 fellowship.Trophies[trophy] = fellowship.Trophies.GetValueOrDefault(trophy) + 1;
         }
 

@@ -12,12 +12,18 @@ internal sealed class TradeFeature : Feature
 
     public override void CatchUp(Turn turn)
     {
-        MerchantService.WelcomeBack(turn);
         MerchantService.LetOthersTrade(turn);
-        if (turn.City.NextTradeTaken == 0 || turn.City.NextTradeTaken > turn.Now)
+        MerchantService.WelcomeBack(turn);
+        EndOffers(turn, turn.Now);
+    }
+
+    /// <summary>Settles the player's trade offers that have ended by a given time, which may lie in the past.</summary>
+    public static void EndOffers(Turn turn, long until)
+    {
+        if (turn.City.NextTradeTaken == 0 || turn.City.NextTradeTaken > until)
             return;
         var offers = turn.Shared<Bazaar>().Offers;
-        foreach (var offer in offers.Values.Where(each => each.Seller == turn.PlayerId && EndOf(each) <= turn.Now).ToList())
+        foreach (var offer in offers.Values.Where(each => each.Seller == turn.PlayerId && EndOf(each) <= until).ToList())
         {
             offers.Remove(offer.Id);
             if (offer.TakenAt > 0)

@@ -120,6 +120,19 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         Assert.Contains((await player.StartupAsync()).guild.members, member => member.player.player_id == free);
     }
 
+    [Fact]
+    public async Task Invitations_that_nobody_answers_do_not_pile_up()
+    {
+        var player = await ArrivedAsync();
+        for (var day = 0; day < 8; day++)
+        {
+            Pass(86_400);
+            await player.StartupAsync();
+        }
+
+        Assert.Equal(5, (await player.AskAsync(new RequestGuildServiceGetMembershipRequests())).ResponseData.Count);
+    }
+
     /// <summary>After eight days the neighbours have made the player their Archmage.</summary>
     [Fact]
     public async Task Who_hands_a_title_to_a_neighbour_may_leave()

@@ -145,19 +145,18 @@ public sealed class PayInTests() : WorldTest(StartingWorld.Advanced)
         var player = await NewPlayerAsync();
         var roof = await FindAsync(player, "Pay in: Planks");
         var (chest, needed) = (roof.typeData, roof.maxProgress);
+        const int Missing = 3;
+        World.Grant(player.Guest.playerId, "planks", needed - Missing - (await player.StockAsync())["planks"]);
         var before = await player.StockAsync();
-        var missing = Math.Max(0, needed - before["planks"]);
 
         foreach (var amount in (int[])[0, -5, needed + 1, int.MaxValue])
             RefusalIn(await player.SendAsync(new RequestChestsServicePayIn(chest, amount)));
         RefusalIn(await player.SendAsync(new RequestChestsServicePayIn("quest_1_0", 1)));
-        RefusalIn(await player.SendAsync(new RequestChestsServicePayInWithPremium(chest, needed, 5 * missing + 5)));
+        RefusalIn(await player.SendAsync(new RequestChestsServicePayInWithPremium(chest, needed, Missing + 1)));
         Assert.Equal(before, await player.StockAsync());
-        var reply = await player.DoAsync(missing == 0
-            ? new RequestChestsServicePayIn(chest, needed)
-            : new RequestChestsServicePayInWithPremium(chest, needed, 5 * missing));
+        var reply = await player.DoAsync(new RequestChestsServicePayInWithPremium(chest, needed, Missing));
 
-        Assert.Equal(before["planks"] - needed + missing, reply.Stock()["planks"]);
+        Assert.Equal((0, before[Resources.Premium] - Missing), (reply.Stock()["planks"], reply.Stock()[Resources.Premium]));
         var progress = reply.One<ResponseChestsServiceUpdateChestPayInProgress>().ResponseData;
         Assert.Equal(needed, progress.Single(each => each.chestId == chest).currentValue);
         RefusalIn(await player.SendAsync(new RequestChestsServicePayIn(chest, 1)));

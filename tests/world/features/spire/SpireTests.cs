@@ -147,10 +147,7 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
     [Fact]
     public async Task Whoever_is_put_out_of_the_fellowship_keeps_the_crystals_that_shone_by_then()
     {
-        var (archmage, player) = (await ClimberAsync(), await ClimberAsync());
-        var own = await archmage.AskAsync(new RequestGuildServiceCreateGuild(
-            "The Short Ladder", "", "guildbanner01", 0xB50000, "guildicon01", 0xFFFFFF, true, false, "open"));
-        await player.DoAsync(new RequestGuildServiceSendApplication(own.ResponseData.id));
+        var (archmage, player) = await NewFellowsAsync();
         Climb(player, climb => (climb.Won, climb.Orbs) = (8, SpireTower.Crystals[0]));
 
         await archmage.DoAsync(new RequestGuildServiceKickMember(player.Guest.playerId));
@@ -159,6 +156,39 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         World.Visit(player.Guest.playerId, turn => Assert.Equal(
             Reward.AddUp(SpireRewards.Crystals[0].Rewards).Count,
             turn.City.PrizesOwed.Single(owed => owed.Prize == Prize.Spire).Rewards.Count));
+    }
+
+    [Fact]
+    public async Task Orbs_of_a_climber_who_leaves_stay_with_the_fellows_and_pay_one_who_returns_weeks_later()
+    {
+        var (away, leaver) = await NewFellowsAsync();
+        var staying = await ClimberAsync();
+        World.Visit(staying.Guest.playerId, turn =>
+            Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(turn.For(away.Guest.playerId).Player.Fellowship)!));
+        foreach (var climber in (WireClient[])[away, leaver, staying])
+            Climb(climber, climb => (climb.Won, climb.Orbs) = (16, 20));
+        await leaver.DoAsync(new RequestGuildServiceLeaveGuild());
+        World.Visit(away.Guest.playerId, turn => Assert.Equal(60, SpireRecords.RankingOf(turn).orbs));
+
+        // Players who join after the end of the spire add nothing to its result.
+        Pass(6 * Day);
+        World.Visit(staying.Guest.playerId, turn =>
+        {
+            foreach (var newcomer in Enumerable.Range(0, 3).Select(Locals.IdAt))
+                Membership.Enter(turn, turn.Players.Find(newcomer)!, turn.Players.FindFellowship(turn.Player.Fellowship)!);
+        });
+        for (var week = 0; week < 3; week++)
+        {
+            Pass(7 * Day);
+            await staying.StartupAsync();
+        }
+
+        World.Visit(away.Guest.playerId, turn =>
+        {
+            var result = turn.City.PastClimbs.Single();
+            Assert.Equal((60, 2), (result.Orbs, result.Participants));
+            Assert.Equal(SpireRewards.Crystals.Take(4).SelectMany(crystal => crystal.Rewards).Count(), result.Rewards.Count);
+        });
     }
 
     /// <summary>Wins the first wave of a battle with five full squads, and returns the battle's id.</summary>

@@ -47,12 +47,12 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
-    public async Task Neighbours_trade_with_an_idle_merchant_and_the_player_hears_of_it()
+    public async Task Neighbours_trade_with_an_idle_merchant_and_a_player_who_was_away_hears_of_it_once()
     {
         var player = await NewPlayerAsync();
         await player.DoAsync(new RequestMerchantServiceHireMerchant(1));
 
-        Pass(11 * 3600);
+        Pass(5 * 86_400);
 
         var notices = (await player.AskAsync(new RequestNotificationServiceGetAllNotifications())).ResponseData;
         Assert.Single(notices.OfType<TradedWithMerchantNotificationVO>(), notice => notice.other_player is not null);
@@ -73,6 +73,21 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
         Assert.True((await player.AskAsync(new RequestTradeServiceCancelTrade(bad.id))).ResponseData);
         Assert.False((await player.AskAsync(new RequestTradeServiceCancelTrade(bad.id))).ResponseData);
         Assert.Equal(before["marble"] - 100, (await player.StockAsync())["marble"]);
+    }
+
+    [Fact]
+    public async Task A_trade_that_ends_while_others_look_is_paid_once()
+    {
+        var (seller, visitor) = (await NewPlayerAsync(), await NewPlayerAsync());
+        var before = await seller.StockAsync();
+        await seller.AskAsync(Offer("marble", 100, "steel", 100));
+        Pass(4 * 3600);
+
+        for (var look = 0; look < 2; look++)
+            await visitor.AskAsync(new RequestRankingServiceGetRankingOverview(seller.Guest.playerId));
+
+        var stock = await seller.StockAsync();
+        Assert.Equal((before["marble"] - 100, before["steel"] + 100), (stock["marble"], stock["steel"]));
     }
 
     [Fact]

@@ -3,8 +3,10 @@ namespace Tessary.World.Features;
 /// <summary>Buildings that work for some days after their construction. Afterwards, they are only decoration.</summary>
 internal static class Expiry
 {
-    public static bool IsOver(City city, Building building) =>
-        building.Blueprint.Design.LastingSeconds > 0 && city.PowerEnds.TryGetValue(building.Id, out var end) && end <= city.Now;
+    public static bool IsOver(City city, Building building) => IsOver(city, building, city.Now);
+
+    public static bool IsOver(City city, Building building, long time) =>
+        building.Blueprint.Design.LastingSeconds > 0 && city.PowerEnds.TryGetValue(building.Id, out var end) && end <= time;
 
     /// <summary>
     /// The finished buildings of limited duration that still work, with the number of seconds that each has left.

@@ -7,6 +7,8 @@ internal static class Production
     public static void Complete(City city, Building site, long since)
     {
         Rest(city, site with { IsUnpacked = false, Paid = null }, since);
+        if (site.Blueprint.Role == Role.Wonder)
+            Wonders.Align(city, since);
         city.Did(new Built(city.Get(site.Id)));
     }
 
@@ -14,7 +16,7 @@ internal static class Production
     public static void Rest(City city, Building building, long since)
     {
         var product = building.Blueprint.ProductOf(building.Option) ?? building.Blueprint.ProductOf(1);
-        city.Put(building.Blueprint.IsAutomatic && product is not null && !Expiry.IsOver(city, building)
+        city.Put(building.Blueprint.IsAutomatic && product is not null && !Expiry.IsOver(city, building, since)
             ? building with
             {
                 Activity = Activity.Producing,

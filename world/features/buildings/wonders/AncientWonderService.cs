@@ -38,10 +38,13 @@ internal static class AncientWonderService
         if (shards is < 1 or > 1000)
             throw new RefusalException("No shards", "Choose at least one rune shard.");
         var design = Wonders.Find(Wonders.Owner(turn, owner).City, request.ancientWonderBaseName);
-        Treasury.Pay(turn.City, WonderDesigns.ShardsOf(design), shards);
-        var points = shards * (owner == turn.PlayerId ? Wonders.OwnPointsPerShard : Wonders.OthersPointsPerShard);
+        var pointsPerShard = owner == turn.PlayerId ? Wonders.OwnPointsPerShard : Wonders.OthersPointsPerShard;
+        var points = shards * pointsPerShard;
         var room = owner == turn.PlayerId ? -1 : Wonders.RoomForHelp(turn.For(owner));
-        Wonders.Invest(turn, owner, request.ancientWonderBaseName, room > 0 ? Math.Min(points, room) : points);
+        var taken = Wonders.Invest(turn, owner, request.ancientWonderBaseName, room > 0 ? Math.Min(points, room) : points);
+
+        // Somebody else may have given points meanwhile, so that the wonder needs fewer shards than the player has offered.
+        Treasury.Pay(turn.City, WonderDesigns.ShardsOf(design), (taken + pointsPerShard - 1) / pointsPerShard);
         TellOfOther(turn, owner);
     }
 

@@ -31,13 +31,17 @@ internal static class Wonders
         ?? throw new RefusalException("Unknown wonder", "Nobody here knows how to raise that wonder.");
 
     /// <summary>Resets the gathered runes and knowledge of each wonder that has reached a new level.</summary>
-    public static void Align(City city)
+    public static void Align(City city) => Align(city, city.Now);
+
+    /// <inheritdoc cref="Align(City)"/>
+    /// <param name="since">When the level was reached.</param>
+    public static void Align(City city, long since)
     {
         foreach (var design in Known(city))
         {
             var next = 1 + (city.Buildings.Find(each => each.Blueprint.Design.Key == design.Key)?.Finished?.Level ?? 0);
             if (city.WonderPhases.GetValueOrDefault(design.Key)?.Level != next)
-                city.WonderPhases[design.Key] = new WonderPhase { Level = next, Since = city.Now };
+                city.WonderPhases[design.Key] = new WonderPhase { Level = next, Since = since };
         }
     }
 

@@ -3,10 +3,13 @@ namespace Tessary.World.Features;
 internal sealed class CalendarFeature : Feature
 {
     /// <summary>
-    /// Begins new events for the player. After each announcement of an event, the next event has to wait for a while.
+    /// Begins new events for a player who is in the game. After each announcement of an event, the next event has to wait for a
+    /// while.
     /// </summary>
     public override void CatchUp(Turn turn)
     {
+        if (!turn.IsAsking)
+            return;
         var noted = turn.City.Occasions;
         var wasAway = turn.City.HeardOfOccasionAt == 0;
         foreach (var ended in noted.Keys.Where(id => SeasonalEvents.IsOver(turn, turn.Calendar.Find(id))).ToList())
@@ -41,9 +44,9 @@ internal sealed class CalendarFeature : Feature
 
     public override void StartUp(Turn turn, StartupVO data)
     {
-        // Of the events that have ended, the client needs only tournaments, to show their results.
-        data.seasonal_events = [
-            .. SeasonalEvents.TellEnds(turn).Where(ended => ended.type == "tournament"), .. SeasonalEvents.Of(turn)];
+        // Of the events that have ended, the client needs only tournaments, to tell members of fellowships that prizes follow.
+        var ended = SeasonalEvents.TellEnds(turn).Where(each => each.type == "tournament" && turn.Player.Fellowship != 0);
+        data.seasonal_events = [.. ended, .. SeasonalEvents.Of(turn)];
         data.season = SeasonOn(DateTimeOffset.FromUnixTimeSeconds(turn.Now));
     }
 

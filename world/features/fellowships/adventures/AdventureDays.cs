@@ -34,7 +34,8 @@ internal static class AdventureDays
 
     private static void Close(AdventureStand stand)
     {
-        stand.Results[stand.Occasion] = new(stand.Points, stand.IsStageDone ? stand.Stage : 0, [.. stand.Helpers]);
+        stand.Results[stand.Occasion] = stand.IsStageDone
+            ? new(stand.Points, stand.Stage, [.. stand.Helpers]) : new(stand.Points, 0, []);
         stand.Occasion = 0;
         stand.Stage = 1;
         stand.IsStageDone = false;

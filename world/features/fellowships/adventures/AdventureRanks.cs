@@ -17,11 +17,17 @@ internal static class AdventureRanks
         ];
     }
 
-    /// <summary>The rank of a fellowship. Without points, it comes after all others.</summary>
+    /// <summary>
+    /// The rank of a fellowship. Without points, it comes after all others. A fellowship that was disbanded has the rank that its
+    /// points are worth.
+    /// </summary>
     public static int RankOf(Turn turn, int fellowship, Occasion adventure)
     {
         var all = Of(turn, adventure);
-        return all.FindIndex(each => each.Fellowship.Id == fellowship) is >= 0 and var place ? place + 1 : all.Count + 1;
+        if (all.FindIndex(each => each.Fellowship.Id == fellowship) is >= 0 and var place)
+            return place + 1;
+        var points = PointsOf(turn.Shared<AdventureStand>(fellowship), adventure) ?? 0;
+        return all.Count(each => each.Points > points) + 1;
     }
 
     public static List<RankingVO> Records(Turn turn, bool isPrevious)

@@ -71,12 +71,18 @@ internal static class Adventures
         PostStartupService.PayOwed(turn);
     }
 
-    /// <summary>Does the same as <see cref="Collect"/> for a fellowship in which only computer-run players may do so.</summary>
+    /// <summary>
+    /// Does the same as <see cref="Collect"/> for a fellowship in which no real player may do so, or only players who have been
+    /// away for days.
+    /// </summary>
     public static void LetLeadersCollect(Turn turn)
     {
         if (Running(turn) is not null && StandOf(turn) is { IsStageDone: true } stand
-            && Membership.Own(turn).Members.All(each => each.Value < Fellowship.Ambassador || Locals.IsLocal(each.Key)))
+            && !Membership.Own(turn).Members.Any(each => each.Value >= Fellowship.Ambassador && IsActivePerson(each.Key)))
             LeadOn(turn, stand);
+
+        bool IsActivePerson(int id) =>
+            !Locals.IsLocal(id) && turn.Players.Find(id) is { } player && PlayersFeature.IsActive(player, turn.Now);
     }
 
     public static void Recommend(Turn turn, string way)

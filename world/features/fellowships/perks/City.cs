@@ -2,6 +2,8 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The last day on which the perk "Shared Knowledge" gave something, counted from 1 January 1970.</summary>
+    /// <summary>
+    /// The last day for which the player has got what the perk "Shared Knowledge" gives, counted from 1 January 1970.
+    /// </summary>
     public long LastShareDay { get; set; }
 }

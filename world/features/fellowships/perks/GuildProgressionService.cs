@@ -8,14 +8,12 @@ internal static class GuildProgressionService
     public static void UpgradePerk(Turn turn, RequestGuildProgressionServiceUpgradePerk request)
     {
         var own = Membership.Own(turn, Fellowship.Mage);
-        Progression.Upgrade(own, request.perkId, request.expectedLevel);
-        Membership.TellMembers(turn, own);
+        Progression.Upgrade(turn, own, request.perkId, request.expectedLevel);
     }
 
     public static void ResetPerks(Turn turn, RequestGuildProgressionServiceResetPerks _)
     {
         var own = Membership.Own(turn, Fellowship.Archmage);
         Progression.Reset(turn, own);
-        Membership.TellMembers(turn, own);
     }
 }

@@ -30,7 +30,7 @@ internal static class Progression
         ],
     };
 
-    public static void Upgrade(Fellowship fellowship, string id, int expectedLevel)
+    public static void Upgrade(Turn turn, Fellowship fellowship, string id, int expectedLevel)
     {
         if (Array.Find(Perk.All, perk => perk.Id == id) is not { Amounts.Length: > 0 } chosen)
             throw new RefusalException("Unknown perk", "Your fellowship cannot have this perk yet.");
@@ -40,6 +40,7 @@ internal static class Progression
         var price = chosen.PriceAfter(level);
         if (fellowship.Experience < price)
             throw new RefusalException("Not enough experience", "Your fellowship has to gather more experience first.");
+        Membership.CatchUpMembers(turn, fellowship);
         fellowship.Experience -= price;
         fellowship.Perks[id] = level + 1;
     }
@@ -49,6 +50,7 @@ internal static class Progression
         if (fellowship.Perks.Count == 0)
             throw new RefusalException("Nothing to reset", "Your fellowship has no perks yet.");
         Treasury.Pay(turn.City, Resources.Premium, PriceOfReset(turn));
+        Membership.CatchUpMembers(turn, fellowship);
         foreach (var (id, level) in fellowship.Perks)
         {
             var perk = Array.Find(Perk.All, each => each.Id == id)!;

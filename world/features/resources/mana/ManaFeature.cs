@@ -23,13 +23,19 @@ internal sealed class ManaFeature : Feature
             city.Stock.Add(Resources.Mana, 800);
     }
 
-    public override void CatchUp(Turn turn)
+    /// <summary>
+    /// Lets mana fade for each night that has passed. Must be called before potions that have run out are removed, because they
+    /// may have worked in some of these nights.
+    /// </summary>
+    public static void Fade(City city)
     {
-        var city = turn.City;
-        var today = turn.Now / Day;
-        if (city.ManaDay != 0 && today > city.ManaDay)
-            city.Stock.Amounts[Resources.Mana] = (int)(city.Stock[Resources.Mana] * Math.Pow(
-                KeptOvernight + PotionKind.StrengthOf(city, PotionKind.Decay), today - city.ManaDay));
+        var today = city.Now / Day;
+        for (var day = city.ManaDay + 1; city.ManaDay != 0 && day <= today && city.Stock[Resources.Mana] > 0; day++)
+        {
+            var kept = Math.Min(1, KeptOvernight + PotionKind.StrengthOf(city, PotionKind.Decay, day * Day));
+            city.Stock.Amounts[Resources.Mana] = (int)(city.Stock[Resources.Mana] * kept);
+        }
+
         city.ManaDay = today;
     }
 

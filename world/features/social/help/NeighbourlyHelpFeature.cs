@@ -18,7 +18,9 @@ internal sealed class NeighbourlyHelpFeature : Feature
 
     public override IEnumerable<Pool> AddedPools => [Helping.Thanks];
 
-    /// <summary>Ends effects of help that have run out, and sometimes lets a computer-run player help the city.</summary>
+    /// <summary>
+    /// Ends effects of help that have run out. While the player plays, a computer-run player sometimes helps the city.
+    /// </summary>
     public override void CatchUp(Turn turn)
     {
         var city = turn.City;
@@ -29,7 +31,7 @@ internal sealed class NeighbourlyHelpFeature : Feature
         }
 
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own || Locals.IsLocal(turn.PlayerId)
-            || city.NextHelp > turn.Now)
+            || !turn.IsAsking || city.NextHelp > turn.Now)
             return;
         var isFirst = city.NextHelp == 0;
         city.NextHelp = turn.Now + (isFirst ? 600 : Interval);

@@ -94,8 +94,11 @@ internal sealed record PotionKind(
     public static PotionKind Get(string id) => Array.Find(All, each => each.Id == id)!;
 
     /// <summary>The total strength of all active potions with this action, as a fraction.</summary>
-    public static double StrengthOf(City city, string action) =>
-        city.Kettle.Potions.Where(each => each.Ends > city.Now && Get(each.Effect).Action == action).Sum(each => each.Strength);
+    public static double StrengthOf(City city, string action) => StrengthOf(city, action, city.Now);
+
+    /// <summary>The total strength of the potions with this action that were active at an earlier time.</summary>
+    public static double StrengthOf(City city, string action, long time) =>
+        city.Kettle.Potions.Where(each => each.Ends > time && Get(each.Effect).Action == action).Sum(each => each.Strength);
 
     public static IEnumerable<(string Resource, string Category, int Percent)> Boosts(City city) =>
         from potion in city.Kettle.Potions

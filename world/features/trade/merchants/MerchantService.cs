@@ -6,7 +6,7 @@ namespace Tessary.World.Features;
 internal static class MerchantService
 {
     private const int Count = 5;
-    private const int Day = 86_400, CallerInterval = 10 * 3600, CoinsPerGood = 5;
+    private const int Hour = 3600, Day = 24 * Hour, CallerInterval = 10 * Hour, CoinsPerGood = 5;
 
     /// <summary>How many days each merchant stays, how many hours each trade takes, and his price in goods or diamonds.</summary>
     private static readonly (int Days, int Hours, string? Good, int Price)[] Merchants =
@@ -18,7 +18,7 @@ internal static class MerchantService
     {
         id = index + 1,
         hiringDuration = merchant.Days * Day,
-        cooldownDuration = merchant.Hours * 3600,
+        cooldownDuration = merchant.Hours * Hour,
         metadata =
         [
             .. Enumerable.Range(1, 15).Select(level => new MerchantMetadataVO
@@ -91,7 +91,7 @@ internal static class MerchantService
             throw new RefusalException("No such trade", "The merchant does not trade that.");
         Treasury.Pay(turn.City, gives.good_id, gives.value);
         Treasury.Receive(turn.City, wants.good_id, wants.value);
-        merchant.BusyUntil = turn.Now + Merchants[merchant.Id - 1].Hours * 3600;
+        merchant.BusyUntil = turn.Now + Merchants[merchant.Id - 1].Hours * Hour;
         turn.Did(new Traded(gives.good_id, gives.value));
         Tell(turn);
     }
@@ -105,27 +105,38 @@ internal static class MerchantService
         return true;
     }
 
-    /// <summary>Tells the client when merchants have returned from a trade.</summary>
+    /// <summary>
+    /// Lets neighbours trade with merchants who are not busy, also while the player is away. Each neighbour pays the player some
+    /// coins. The player is told only of each merchant's last trade, because a week's trades would fill the list of notices.
+    /// </summary>
+    public static void LetOthersTrade(Turn turn)
+    {
+        foreach (var merchant in turn.City.Merchants.Where(each => each.NextCaller > 0))
+        {
+            var caller = 0;
+            while (Math.Max(merchant.NextCaller, merchant.BusyUntil) is var visit
+                && visit <= turn.Now && visit < merchant.HiredUntil)
+            {
+                caller = Locals.IdAt((int)((merchant.NextCaller / Hour + 7 * merchant.Id) % Locals.Count));
+                merchant.NextCaller = visit + CallerInterval;
+                Treasury.Receive(turn.City, Resources.Money, CoinsPerGood * AmountAt(HallLevel(turn)));
+            }
+
+            if (caller != 0)
+                Notices.Tell(turn, new Notice { Type = Notice.MerchantTraded, Player = caller });
+        }
+    }
+
+    /// <summary>
+    /// Tells the client when merchants have returned from a trade. Must be called after <see cref="LetOthersTrade"/>, which needs
+    /// to know how long they were away.
+    /// </summary>
     public static void WelcomeBack(Turn turn)
     {
         var returned = turn.City.Merchants.FindAll(merchant => merchant.BusyUntil > 0 && merchant.BusyUntil <= turn.Now);
         returned.ForEach(merchant => merchant.BusyUntil = 0);
         if (returned.Count > 0)
             Tell(turn);
-    }
-
-    /// <summary>Lets neighbours trade with merchants who are not busy. Each neighbour pays the player some coins.</summary>
-    public static void LetOthersTrade(Turn turn)
-    {
-        foreach (var merchant in turn.City.Merchants.Where(
-            each =>
-                each.NextCaller > 0 && each.NextCaller <= turn.Now && each.HiredUntil > turn.Now && each.BusyUntil <= turn.Now))
-        {
-            var caller = Locals.IdAt((int)(merchant.NextCaller % Locals.Count));
-            merchant.NextCaller = turn.Now + CallerInterval;
-            Treasury.Receive(turn.City, Resources.Money, CoinsPerGood * AmountAt(HallLevel(turn)));
-            Notices.Tell(turn, new Notice { Type = Notice.MerchantTraded, Player = caller });
-        }
     }
 
     private static void Tell(Turn turn) =>

@@ -46,13 +46,24 @@ internal static class TournamentRounds
     {
         if (fellowship is null)
             return;
-        if (standing.Occasion != 0 && standing.Occasion != running?.Id)
+
+        // The computer-run members also play in tournaments during which no real member was in the game.
+        var next = standing.Occasion != 0 ? turn.Calendar.Find(standing.Occasion)
+            : standing.Results.Count > 0 ? After(turn, standing.Results.Keys.Max()) : null;
+        for (; next?.End <= turn.Now; next = After(turn, next.Id))
+        {
+            standing.Occasion = next.Id;
             Close(turn, fellowship, standing);
+        }
+
         if (running is null)
             return;
         standing.Occasion = running.Id;
         LetFellowsPlay(turn, fellowship, standing, running);
     }
+
+    private static Occasion After(Turn turn, int tournament) =>
+        turn.Calendar.Get(Recurring.Tournament, turn.Calendar.Find(tournament).Number + 1);
 
     private static void Close(Turn turn, Fellowship fellowship, TournamentStanding standing)
     {
@@ -79,8 +90,10 @@ internal static class TournamentRounds
         var standing = turn.Shared<TournamentStanding>(play.Fellowship);
         if (standing.Occasion == play.Occasion && turn.Players.FindFellowship(play.Fellowship) is { } left)
             Close(turn, left, standing);
-        var rewards = TournamentChest.Won(
-            standing.Results.GetValueOrDefault(play.Occasion), Tournaments.GoodOf(turn.Calendar.Find(play.Occasion)));
+
+        // A fellowship that was disbanded during the tournament stays as it was, and its members still get their prizes.
+        var total = standing.Occasion == play.Occasion ? standing.Total : standing.Results.GetValueOrDefault(play.Occasion);
+        var rewards = TournamentChest.Won(total, Tournaments.GoodOf(turn.Calendar.Find(play.Occasion)));
         if (rewards.Count > 0)
             turn.Owe(Prize.Tournament, rewards);
     }

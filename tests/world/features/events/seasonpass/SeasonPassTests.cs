@@ -75,13 +75,22 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
         var player = await NewPlayerAsync();
         await SeasonAsync(player);
         await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            turn.City.SeasonPlay.HasPass = true;
+            turn.City.Stock.Add(SeasonQuests.Experience, SeasonLevel.Total);
+        });
 
         Pass(29 * Day);
         var after = await player.StartupAsync();
         var paid = await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+        World.Visit(player.Guest.playerId, turn => turn.Give(Reward.Token("season_pass")));
 
         Assert.Contains(after.seasonal_events.Cast<SeasonalEventVO>(), each => each is { type: "seasonPass", state: "last" });
-        Assert.NotEmpty(paid.One<ResponseSeasonPassServiceGetSeasonPassEndReward>().ResponseData);
+        Assert.Equal(
+            SeasonLevel.All.Sum(level => level.Rewards[0] is { Id: Resources.Premium } diamonds ? diamonds.Amount : 0),
+            paid.One<ResponseSeasonPassServiceGetSeasonPassEndReward>().ResponseData
+                .Where(reward => reward.subType == Resources.Premium).Sum(reward => reward.amount));
         Assert.Equal(0, (await player.StockAsync())[SeasonQuests.Experience]);
         Assert.DoesNotContain(
             await player.DoAsync(new RequestPostStartupServiceGetPostStartupData()),
@@ -90,6 +99,7 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
         Assert.Contains(
             (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>(),
             each => each is { type: "seasonPass", state: "new" });
+        World.Visit(player.Guest.playerId, turn => Assert.True(turn.City.SeasonPlay.HasPass));
     }
 
     [Theory]
@@ -113,6 +123,26 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
             await player.DoAsync(new RequestPostStartupServiceGetPostStartupData()),
             response => response is ResponseSeasonPassServiceGetSeasonPassReward);
         Assert.Equal(4, (await QuestsAsync(player, "season_pass_daily")).Count);
+    }
+
+    [Fact]
+    public async Task A_trade_counts_for_the_quests_of_its_day_though_the_player_returns_on_the_next()
+    {
+        var player = await NewPlayerAsync();
+        await SeasonAsync(player);
+        var before = (await player.StockAsync())[SeasonQuests.Experience];
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            turn.City.Quests.RemoveAll(quest => quest.Kind is SeasonQuests);
+            Quests.Begin<SeasonQuests.DailyQuests>(
+                turn.City, new SeasonQuests.DailyQuests().Plans.Single(plan => plan.Goals[0].Icon == Goal.Trade(1).Icon));
+        });
+        await player.AskAsync(new RequestTradeServiceCreateTrade(
+            new CityGoodVO { good_id = "marble", value = 300 }, new CityGoodVO { good_id = "steel", value = 300 }));
+
+        Pass(Day);
+
+        Assert.Equal(before + 75, (await player.StockAsync())[SeasonQuests.Experience]);
     }
 
     [Fact]

@@ -49,11 +49,14 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Theory]
-    [InlineData(Fellowship.Fellow, 2)]
-    [InlineData(Fellowship.Ambassador, 1)]
-    public async Task Leaders_whom_the_world_plays_collect_a_stage_only_if_no_person_may(int role, int stage)
+    [InlineData(Fellowship.Fellow, 0, 2)]
+    [InlineData(Fellowship.Ambassador, 0, 1)]
+    [InlineData(Fellowship.Ambassador, 14, 2)]
+    public async Task Leaders_whom_the_world_plays_collect_a_stage_only_if_no_person_may(int role, int daysAway, int stage)
     {
-        var (player, _) = (await FellowAsync(), await FellowAsync(role));
+        await FellowAsync(role);
+        Pass(daysAway * Day);
+        var player = await FellowAsync();
         Finish(player, "green");
 
         Visit(player, PostStartupService.PassTime);
@@ -106,6 +109,22 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task A_fellowship_that_is_disbanded_keeps_the_rank_that_its_points_are_worth()
+    {
+        var player = await FellowAsync();
+        Finish(player, "orange");
+
+        Visit(player, turn =>
+        {
+            var adventure = Adventures.Running(turn)!;
+            var rank = AdventureRanks.RankOf(turn, 7, adventure);
+            turn.Players.FindFellowship(7)!.Id = 0;
+            Assert.Equal(rank, AdventureRanks.RankOf(turn, 7, adventure));
+            Assert.True(rank <= AdventureRanks.Of(turn, adventure).Count);
+        });
+    }
+
+    [Fact]
     public async Task A_quest_that_was_done_several_times_pays_for_each_and_begins_again()
     {
         var player = await FellowAsync();
@@ -149,8 +168,11 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
     {
         var (stand, found) = (Adventures.StandOf(turn), Adventures.Find(turn, place));
         foreach (var chest in stand.ChestsOf(found).ToList())
-            Adventures.Put(stand, found, chest, turn.PlayerId, chest.Amount - stand.In(chest));
-        (turn.City.Adventure, turn.City.AdventureFellowship) = (stand.Occasion, turn.Player.Fellowship);
+        {
+            var missing = chest.Amount - stand.In(chest);
+            turn.City.Stock.Add(chest.Resource, missing);
+            Adventures.Pay(turn, chest.Id, missing);
+        }
     }
 
     private static async Task<MultiplayerEventVO> OverviewAsync(WireClient player) =>

@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 public sealed class ManaTests() : WorldTest(StartingWorld.Advanced)
@@ -12,6 +14,12 @@ public sealed class ManaTests() : WorldTest(StartingWorld.Advanced)
         Pass(start.decayTimer + 86_400);
 
         Assert.Equal(648, (await player.StockAsync())["mana"]);
+        Assert.Equal(648, (await player.StockAsync())["mana"]);
+
+        // The strongest potion keeps all mana, but does not add any.
+        World.Visit(player.Guest.playerId, turn => turn.City.Kettle.Potions.Add(
+            new Potion(1, "tide", 0.2, 2 * 86_400, true, turn.Now + 2 * 86_400)));
+        Pass(86_400);
         Assert.Equal(648, (await player.StockAsync())["mana"]);
     }
 }

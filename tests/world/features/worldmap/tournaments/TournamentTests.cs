@@ -137,16 +137,39 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
     [Fact]
     public async Task The_end_of_a_tournament_is_told_at_one_visit()
     {
-        var player = await FellowAsync();
-        async Task<bool> HearsOfEndAsync() =>
+        var (player, loner) = (await FellowAsync(), await NewPlayerAsync());
+        static async Task<bool> HearsOfEndAsync(WireClient player) =>
             (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>()
                 .Any(each => each is { type: "tournament", state: "end" });
 
-        Assert.False(await HearsOfEndAsync());
+        Assert.False(await HearsOfEndAsync(player));
+        Assert.False(await HearsOfEndAsync(loner));
         Pass(5 * Day);
-        Assert.True(await HearsOfEndAsync());
+        Assert.True(await HearsOfEndAsync(player));
+        Assert.False(await HearsOfEndAsync(loner));
         Pass(3600);
-        Assert.False(await HearsOfEndAsync());
+        Assert.False(await HearsOfEndAsync(player));
+    }
+
+    [Fact]
+    public async Task Whose_fellowship_is_disbanded_gets_the_prizes_for_its_points_and_one_notice()
+    {
+        var (archmage, fellow) = await NewFellowsAsync();
+        World.Visit(fellow.Guest.playerId, turn =>
+        {
+            turn.City.Tournament!.Points = TournamentChest.All[0].Points;
+            turn.City.Tournament.Fellowship = turn.Player.Fellowship;
+            Tournaments.StandingOf(turn).Points[turn.PlayerId] = TournamentChest.All[0].Points;
+        });
+
+        await archmage.DoAsync(new RequestGuildServiceDisbandGuild());
+        Pass(5 * Day);
+
+        World.Visit(fellow.Guest.playerId, turn =>
+        {
+            Assert.Single(turn.City.PrizesOwed, owed => owed.Prize == Prize.Tournament);
+            Assert.Equal(turn.PlayerId, Assert.Single(turn.City.Notices, notice => notice.Type == Notice.FellowshipLeft).Player);
+        });
     }
 
     [Fact]

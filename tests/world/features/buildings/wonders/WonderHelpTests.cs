@@ -1,0 +1,43 @@
+using Tessary.World.Features;
+
+namespace Tessary.World.Tests.Features;
+
+public sealed class WonderHelpTests() : WorldTest(StartingWorld.Advanced)
+{
+    [Fact]
+    public async Task Who_finishes_a_wonder_pays_only_the_shards_it_needs_and_all_helpers_get_prizes()
+    {
+        var (owner, first, last) = (await NewPlayerAsync(), await NewPlayerAsync(), await NewPlayerAsync("elves"));
+        var design = await BeginAsync(owner, missing: 31);
+        await first.StockAsync();
+        World.Grant(first.Guest.playerId, Resources.Knowledge, 20);
+        World.Grant(last.Guest.playerId, WonderDesigns.ShardsOf(design), 9);
+        var shards = (await last.StockAsync())[WonderDesigns.ShardsOf(design)];
+
+        await first.DoAsync(new RequestAncientWonderServiceInvestKnowledgePoints(owner.Guest.playerId, design.BaseName, 20));
+        var finished = await last.DoAsync(
+            new RequestAncientWonderServiceInvestKnowledgePointsBasedOnRuneShards(owner.Guest.playerId, design.BaseName, 9));
+
+        Assert.Equal(shards - 1, finished.Stock()[WonderDesigns.ShardsOf(design)]);
+        Assert.NotEmpty(finished.One<ResponseAncientWonderServiceShowHelpReward>().ResponseData);
+        World.Visit(
+            first.Guest.playerId, turn => Assert.Equal(
+                Wonders.PrizeOf(0)!.Value.Rewards,
+                Assert.Single(turn.City.PrizesOwed, owed => owed.Prize == Prize.AncientWonder).Rewards));
+    }
+
+    /// <summary>Leaves a number of knowledge points to the helpers of a wonder that both peoples know.</summary>
+    private async Task<Design> BeginAsync(WireClient owner, int missing)
+    {
+        await owner.StockAsync();
+        Design design = null!;
+        World.Visit(owner.Guest.playerId, turn =>
+        {
+            design = Wonders.Known(turn.City).First(
+                each => each.IsForAll && turn.City.WonderPhases[each.Key].Required > missing);
+            var phase = turn.City.WonderPhases[design.Key];
+            phase.Given = new() { [turn.PlayerId] = phase.Required - missing };
+        });
+        return design;
+    }
+}
