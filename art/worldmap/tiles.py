@@ -192,10 +192,6 @@ def with_chapters(entries):
         for race in CITIES:
             for state in ('scouted', 'unscouted'):
                 others[f'{race.lower()}_city_{chapter}_{state}'] = cities[f'{race.lower()}_size{size}_{state}']
-    # The game knows three names for a mine.
-    for state in ('collected', 'uncollected'):
-        for look in 'bc':
-            others[f'goldmine_{state}_{look}'] = others[f'goldmine_{state}']
     return others
 
 

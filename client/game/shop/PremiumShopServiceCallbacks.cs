@@ -100,20 +100,17 @@ public sealed class PremiumShopServiceCallbacks(
 
     public void OnBuyFailed(PaymentError error, PaymentPurchase purchase)
     {
+        loadingBlocker.Hide();
+        trackError.Execute(error);
         if (BuildDefines.IsAmazonBuild && error.ErrorCode == PaymentErrorCode.PaymentAmazonPurchaseFailedOrUserCancelledError)
         {
             OnBuyCancelled(purchase);
             return;
         }
 
-        loadingBlocker.Hide();
-        if (error.ErrorCode == PaymentErrorCode.PaymentProviderItemAlreadyOwnedError)
-        {
-            trackError.Execute(error);
-            return;
-        }
-
         ErrorTracking.Log($"OnBuyFailed IShopCallbacks {error.ErrorCode} {error.Message}");
+        if (error.ErrorCode == PaymentErrorCode.PaymentProviderItemAlreadyOwnedError)
+            return;
         OnPaymentLibraryError("OnBuyFailed", error);
         closeDialog.Execute(model.GetCashShopDialog());
         popups.OpenErrorPopup(error);
@@ -122,7 +119,7 @@ public sealed class PremiumShopServiceCallbacks(
     }
 
     public void OnPurchasePending(PaymentPurchase purchase) => OnBuyFailed(
-        new(PaymentErrorCode.PaymentProviderPendingPurchaseError, this._("SHOP|The purchase is still pending.")), purchase);
+        new(PaymentErrorCode.PaymentProviderPendingPurchaseError, this._("SHOP|Purchase is still pending.")), purchase);
 
     public void ShowPaymentWaitingScreen()
     {

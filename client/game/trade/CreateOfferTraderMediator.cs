@@ -13,7 +13,7 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
 
     [Inject] private readonly CreateOfferCommand createOffer = null!;
 
-    private int? offersBefore;
+    private bool isRefused;
 
     protected override Dialog<GoodSelectionData> OfferSelection => DialogConstants.TraderGoodSelection;
 
@@ -63,19 +63,18 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
 
     protected override void OnConfirmButtonClicked()
     {
-        offersBefore = Trades.GetOwnOffers().Count;
         var offer = new Resource(OfferedGood!, GetOfferAmount());
         var demand = new Resource(DemandedGood!, GetDemandAmount());
-        Attempt(() => createOffer.Execute(offer, demand), () => offersBefore = null);
+        Attempt(() => createOffer.Execute(offer, demand), () => isRefused = true);
     }
 
-    // The list also arrives if the server has refused the offer. Only a longer list means success.
+    // The list also arrives after the server has refused an offer.
     protected override void OnBackendDataReceived(IReadOnlyList<TradeOffer> ownOffers)
     {
         base.OnBackendDataReceived(ownOffers);
-        if (ownOffers.Count > offersBefore)
+        if (!isRefused)
             feedback.SetTrigger("Show");
-        offersBefore = null;
+        isRefused = false;
         UpdateOfferCaps();
         UpdateDemandCaps();
     }

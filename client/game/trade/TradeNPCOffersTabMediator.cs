@@ -20,9 +20,6 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
 
     private readonly List<WholesaleCardMediator> cards = [];
 
-    // The offers' ids in display order. A bought offer leaves a gap, so that the other cards do not move.
-    private readonly List<int> places = [];
-
     private DelayedCall? tick;
     private bool isLoading = true;
 
@@ -47,16 +44,13 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
     {
         isLoading = false;
         var offers = trades.GetNPCOffers();
-        if (!offers.Any(offer => places.Contains(offer.Id)))
-            places.Clear();
-        places.AddRange(offers.Select(offer => offer.Id).Except(places).ToList());
-        while (cards.Count < places.Count)
+        while (cards.Count < offers.Count)
             AddPage();
         for (var i = 0; i < cards.Count; i++)
         {
-            cards[i].Node.SetActive(i < places.Count);
-            if (i < places.Count)
-                cards[i].UpdateView(offers.FirstOrDefault(offer => offer.Id == places[i]));
+            cards[i].Node.SetActive(i < offers.Count);
+            if (i < offers.Count)
+                cards[i].UpdateView(offers[i]);
         }
 
         // Hides pages without cards, so that the player can't turn to them.
@@ -74,6 +68,8 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
         {
             card.SetButtonAction(id =>
             {
+                // The next offer moves up to this card. A double-click must not buy it.
+                Stage.Get<EventSystem>().IgnoreRepeatedClicks();
                 spinner.SetActive(true);
                 acceptOffer.Execute(id);
             });

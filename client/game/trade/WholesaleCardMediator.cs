@@ -22,13 +22,9 @@ public sealed class WholesaleCardMediator : SceneObjectWithSignalSubscriber
 
     private TradeOffer? offer;
 
-    /// <param name="shown">If null, the card is hidden, and its place stays empty.</param>
-    public void UpdateView(TradeOffer? shown)
+    public void UpdateView(TradeOffer shown)
     {
         offer = shown;
-        Node.LocalScale = shown is null ? Vector2.Zero : Vector2.One;
-        if (shown is null)
-            return;
         icon.Sprite = sprites.GetSpriteForResource(shown.OfferedResource.Type);
         amount.Text = shown.OfferedResource.AsFormattedAmount();
         stock.Text = this._("TRADER|You have %s", resources.GetResourceByType(shown.OfferedResource.Type).AsFormattedAmount());
@@ -58,5 +54,9 @@ public sealed class WholesaleCardMediator : SceneObjectWithSignalSubscriber
     });
 
     [Inject]
-    private void Listen(ResourcesUpdateSignal stockChanged) => Subscribe(stockChanged, _ => UpdateView(offer));
+    private void Listen(ResourcesUpdateSignal stockChanged) => Subscribe(stockChanged, _ =>
+    {
+        if (offer is not null)
+            UpdateView(offer);
+    });
 }

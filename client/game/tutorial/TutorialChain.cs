@@ -47,8 +47,8 @@ public sealed class TutorialChain(
         var residence = GridPositions.ResidentialBuildingPosition.Get(isHuman);
 
         trackLog.TaskIs("build Residence");
-        // Pauses first, so that the player sees the city. The speech bubble lies low, so that the main hall stays in sight.
-        TapBuildMenu(texts.Description_1, height: -270, pause: 2.5f);
+        // The speech bubble lies low, so that the main hall stays in sight.
+        TapBuildMenu(texts.Description_1, height: -270);
         Build("Select Residence", BuildingConfigIDs.ResidenceConfigId.Get(isHuman), residence);
         Talk(Left(texts.Accomplished_1));
 
@@ -194,13 +194,12 @@ public sealed class TutorialChain(
     private void Talk(TutorialCharacterParameters speech) => Add(
         "Dialog Overlay -> Tap QuestGiver Dialog", new ClickButtonStep(helpers, ButtonKeys.FullScreen) { Character = speech });
 
-    private void TapBuildMenu(string text, float height = 0, float pause = 0) => Add(
+    private void TapBuildMenu(string text, float height = 0) => Add(
         "CityMap -> UI -> Main -> Tap Build Menu", new ClickButtonStep(helpers, ButtonKeys.Build)
         {
             GameState = GameStateId.City,
             Character = Left(text, height),
             Arrow = new(140, -45),
-            Pause = pause,
         });
 
     private void Build(string choice, string configId, GridPosition position)

@@ -13,6 +13,7 @@ internal sealed class TradeFeature : Feature
     public override void CatchUp(Turn turn)
     {
         MerchantService.LetOthersTrade(turn);
+        MerchantService.WelcomeBack(turn);
         EndOffers(turn, turn.Now);
     }
 

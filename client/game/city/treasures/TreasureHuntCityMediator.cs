@@ -48,7 +48,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
     private void Initialize(
         CurrencyEventFinishedSignal eventFinished, TreasureSpawnedSignal treasureSpawned, GameStateChangedSignal stateChanged)
     {
-        Subscribe(eventFinished, () => RemoveTreasures(view => view.TreasureType == TreasureHuntType.CURRENCY_EVENT));
+        Subscribe(eventFinished, () => RemoveTreasures(_ => true));
         Subscribe(treasureSpawned, OnTreasureSpawned);
         Subscribe(stateChanged, OnGameStateChanged);
         input.OnJustPressed += OnJustPressed;

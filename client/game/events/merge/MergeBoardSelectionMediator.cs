@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Events.Merge;
 
@@ -61,12 +62,13 @@ public sealed class MergeChainToolTipMediator : SceneObjectWithSignalSubscriber
     });
 }
 
-/// <summary>Shows the selected piece. If no piece is selected, explains how to select one.</summary>
+/// <summary>Shows the selected piece. If no piece is selected, a tooltip explains how to select one.</summary>
 public sealed class MergeGameInfoPanelView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image preview = null!;
-    [Wired] private readonly Text pieceName = null!, emptyText = null!;
+    [Wired] private readonly Text pieceName = null!;
     [Wired] private readonly Node helpButton = null!, emptyInfo = null!;
+    [Wired] private readonly TextTooltip infoTooltip = null!;
 
     [Inject] private readonly IMergeBoardModelDataProvider board = null!;
     [Inject] private readonly IMergeEventSpriteResolver sprites = null!;
@@ -74,7 +76,7 @@ public sealed class MergeGameInfoPanelView : SceneObjectWithSignalSubscriber
     [Inject] private readonly IMergeLocalizationProvider texts = null!;
 
     protected override void OnStart() =>
-        emptyText.Text = texts.GetLocalizedText(MergeLocalizationProvider.EntryType.ToolTip_EmptyInfo);
+        infoTooltip.SetParam(texts.GetLocalizedText(MergeLocalizationProvider.EntryType.ToolTip_EmptyInfo));
 
     [Inject]
     private void Listen(MergeBoardSelectionUpdatedSignal selected) => Subscribe(selected, position =>

@@ -93,8 +93,6 @@ public sealed class MergeablesMediator : SceneObjectWithSignalSubscriber
 
     public void DeleteMergeable(int position)
     {
-        if (posIdToCellView.TryGetValue(position, out var view))
-            view.Node.TweenScale(0, 0.2f);
         deleted.Fire(position);
         delete.Execute(position);
     }

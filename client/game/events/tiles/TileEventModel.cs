@@ -42,7 +42,7 @@ public sealed class TileEventModel(
     : InvalidatableModel, ITileEventDataProvider, ITileEventManipulator
 {
     private const string Clearable = "clearable";
-    private const int Covers = 6, PlainCovers = 2;
+    private const int PlainCovers = 2;
 
     private readonly Dictionary<int, List<TileEventCell>> cells = [];
     private int minColumn, maxColumn, columnHeight;
@@ -154,10 +154,8 @@ public sealed class TileEventModel(
         }
     }
 
-    /// <summary>
-    /// Chooses a picture to cover a cell. The choice depends only on the position, so the cell always looks the same.
-    /// </summary>
+    /// <summary>The picture that covers the cell. If the server leaves the choice open, chooses a plain picture.</summary>
     private static string CoverOf(TileEventCellVO record) => record.assetName == Clearable
-        ? $"{Clearable}_{(int)(RandomSource.Roll(record.x, record.y) * (Covers + PlainCovers)) % Covers + 1}"
+        ? $"{Clearable}_{Stage.Current.Get<RandomSource>().Range(1, PlainCovers + 1)}"
         : record.assetName;
 }

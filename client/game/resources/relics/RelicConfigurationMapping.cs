@@ -1,5 +1,4 @@
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.Tutorial.Backend;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
@@ -15,8 +14,7 @@ public sealed class RelicConfigurationMapping : QuorConfigurationMapping
     {
         Model<RelicsModel>()
             .As<IRelicsModelDataProvider>()
-            .As<IRelicsModelSetters>(
-                typeof(CityResourcesController), typeof(RelicsStartupParser), typeof(FakeWorldMapController));
+            .As<IRelicsModelSetters>(typeof(CityResourcesController), typeof(RelicsStartupParser));
         Model<RelicBoostsProvider>().As<IRelicBoostsProvider>();
     }
 }

@@ -20,9 +20,6 @@ public interface ICrmInterstitial
     /// <summary>Whether the interstitial may be shown at the given time.</summary>
     bool IsValidAt(DateTime time);
 
-    /// <summary>The seconds until the interstitial is no longer valid.</summary>
-    int SecondsLeftAt(DateTime time);
-
     Texture? DownloadedInterstitalImage { get; }
 
     /// <summary>The texts, pictures and buttons of the interstitial, or null if it has only a single picture.</summary>
@@ -56,9 +53,11 @@ public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
 
     public ICrmScreen? DynamicCrmScreen { get; } = vo.screen is null ? null : new CrmScreen(vo);
 
-    public bool IsValidAt(DateTime time) => vo.validFrom <= SecondsAt(time) && SecondsLeftAt(time) > 0;
-
-    public int SecondsLeftAt(DateTime time) => (int)Math.Max(0, vo.validTo - SecondsAt(time));
+    public bool IsValidAt(DateTime time)
+    {
+        var seconds = new DateTimeOffset(time).ToUnixTimeSeconds();
+        return vo.validFrom <= seconds && seconds < vo.validTo;
+    }
 
     public string? GetContentForMobileDeviceType() => vo.contents?.GetValueOrDefault(TABLET_CONTENT_KEY);
 

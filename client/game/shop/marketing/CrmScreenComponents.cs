@@ -114,7 +114,7 @@ public sealed class CrmScreenImage : CrmScreenComponentBase<CrmImageData>
     }
 }
 
-/// <summary>Shows a countdown, and closes the screen when the time is up.</summary>
+/// <summary>Shows a countdown that begins when the screen opens, and closes the screen when the time is up.</summary>
 public sealed class CrmScreenCountdown : CrmScreenComponentBase<string>
 {
     private static readonly Dictionary<string, int> TIME_MAPPING = new()
@@ -140,10 +140,9 @@ public sealed class CrmScreenCountdown : CrmScreenComponentBase<string>
         }
 
         Node.SetActive(true);
-        var screen = Node.GetInParents<CrmScreenMediator>();
         timer.Start(
-            Math.Min(duration, screen?.SecondsLeft ?? duration),
-            seconds => text.Text = TimeFormatting.GetRunningTimeDisplay((int)seconds), () => screen?.CloseCrmScreen());
+            duration, seconds => text.Text = TimeFormatting.GetRunningTimeDisplay((int)seconds),
+            () => Node.GetInParents<CrmScreenMediator>()?.CloseCrmScreen());
     }
 
     protected override void OnDestroy() => timer.Stop();

@@ -7,9 +7,6 @@ public sealed class CrmScreenMediator : CrmInterstitialMediatorBase
 {
     [Wired] private readonly Dictionary<string, CrmScreenComponentBase> crmScreenIdMapping = [];
 
-    /// <summary>The seconds until the interstitial is no longer valid, counted when the screen was opened.</summary>
-    public int SecondsLeft { get; private set; }
-
     public void AcceptInterstitialScreen(InterstitialParamData param)
     {
         Param = param;
@@ -21,7 +18,6 @@ public sealed class CrmScreenMediator : CrmInterstitialMediatorBase
     protected override void UpdateUIWithData(ICrmInterstitial interstitial)
     {
         base.UpdateUIWithData(interstitial);
-        SecondsLeft = interstitial.SecondsLeftAt(GameClock.UtcNow);
         if (interstitial.DynamicCrmScreen is not { } screen)
         {
             ErrorTracking.RecordException(

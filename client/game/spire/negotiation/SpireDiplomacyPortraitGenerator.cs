@@ -26,14 +26,10 @@ public sealed partial class SpireDiplomacyPortraitGenerator(
 
     private readonly HashSet<(SpireMapPointSize Size, int Number)> usedPortraits = [];
 
-    // The seed is the id of the map point, so that a player who returns to a negotiation sees the same portraits.
-    private readonly RandomSource seats = new();
-
     public Sprite? GetActiveDiplomacyPortrait()
     {
         usedPortraits.Clear();
         var point = spire.GetActiveSpirePoint()?.Id ?? 0;
-        seats.Seed(point);
         var name = settings.GetSpireEncounterImageData(spire.GetAssetId(), point).ImagePath;
         if (spire.GetSpireMapPointConfig(point) is { } config && int.TryParse(Digits().Match(name).ValueSpan, out var number))
             usedPortraits.Add((config.Size, number));
@@ -46,7 +42,7 @@ public sealed partial class SpireDiplomacyPortraitGenerator(
         var free = all.FindAll(each => !usedPortraits.Contains((mapPointSize, each)));
         if (free.Count == 0)
             Log.Warning("Insufficient Diplomacy Portraits");
-        var number = seats.Pick(free.Count > 0 ? free : all);
+        var number = Stage.Current.Get<RandomSource>().Pick(free.Count > 0 ? free : all);
         usedPortraits.Add((mapPointSize, number));
         return Load($"{mapPointSize.ToString().ToLowerInvariant()}{ENCOUNTER_ROOT}{number}");
     }

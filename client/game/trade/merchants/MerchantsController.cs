@@ -34,15 +34,14 @@ public sealed class MerchantsController(IMerchantsModelDataProvider merchants, I
         Subscribe<ResponseMerchantServiceUpdateMerchants>(response => manipulator.UpdateMerchants(response.ResponseData));
 
     [Inject]
-    private void Listen(MerchantsUpdatedSignal updated) => Subscribe(updated, AskAgainAfterNextChange);
+    private void Listen(MerchantsUpdatedSignal updated) => Subscribe(updated, AskAgainAfterNextHire);
 
-    // Asks the server again when the next merchant returns from a trade or the next hire ends.
-    private void AskAgainAfterNextChange()
+    // Asks the server again when the next hire ends.
+    private void AskAgainAfterNextHire()
     {
         Invalidate();
         var left = merchants.GetMerchants().Where(merchant => merchant.State != MerchantState.For_Hire)
-            .SelectMany(merchant => (RemainingTime[])[merchant.RemainingHiredTime, merchant.RemainingActiveTradingTime])
-            .Select(time => time.GetRemainingWholeSeconds()).Where(seconds => seconds > 0);
+            .Select(merchant => merchant.RemainingHiredTime.GetRemainingWholeSeconds()).Where(seconds => seconds > 0);
         if (left.DefaultIfEmpty().Min() is > 0 and var next)
             updateMerchants = GameClock.DelayCall(RequestMerchantsUpdate, next + SecondsAfterChange);
     }

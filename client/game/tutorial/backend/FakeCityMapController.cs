@@ -170,22 +170,15 @@ public sealed class FakeCityMapController : FakeBackendController
 
     private ResponseCityMapServiceReset RequestUpdateBuilding(RequestCityMapServiceUpdate request)
     {
-        var finished = entities.FindAll(entity => entity.state is ConstructionVO or UpgradingVO);
+        var finished = entities.FindAll(entity => entity.state is ConstructionVO);
         foreach (var entity in finished)
         {
+            var provisions = Config(entity.cityentity_id, entity.stage).Provisions;
             SetEntityState(entity, new IdleVO());
-            AddProvisions(entity, 1);
-            if (entities.Find(each => each.id == entity.id) is { } former && former != entity)
-                AddProvisions(former, -1);
+            Resources.AddCulture(provisions.GetResource(ResourceType.CULTURE).Value);
+            Resources.AddResource(ResourceType.POPULATION, provisions.GetResource(ResourceType.POPULATION).Value);
         }
 
         return new ResponseCityMapServiceReset { ResponseData = finished };
-    }
-
-    private void AddProvisions(CityMapEntityVO entity, int times)
-    {
-        var provisions = Config(entity.cityentity_id, entity.stage).Provisions;
-        Resources.AddCulture(provisions.GetResource(ResourceType.CULTURE).Value * times);
-        Resources.AddResource(ResourceType.POPULATION, provisions.GetResource(ResourceType.POPULATION).Value * times);
     }
 }

@@ -39,8 +39,6 @@ public sealed class FakeResourcesController : SignalSubscriber
         },
     };
 
-    public int Has(ResourceType type) => resources.GetValueFor(type);
-
     public void AddResource(ResourceType type, int amount) => resources.AddTo(type, amount);
 
     public void SubstractResource(ResourceType type, int amount) => resources.SubtractFrom(type, amount);
@@ -48,7 +46,6 @@ public sealed class FakeResourcesController : SignalSubscriber
     public void SubstractResources(ICityEntityRequirements requirements)
     {
         resources.Subtract(requirements.Costs);
-        resources.SubtractFrom(ResourceType.POPULATION, requirements.Population.Value);
         RemoveCulture(requirements.Culture.Value);
     }
 

@@ -1,7 +1,6 @@
 using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Game.Resources;
-using Tessary.Client.Game.Resources.Relics;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Tutorial.Backend;
@@ -14,17 +13,12 @@ public sealed class FakeWorldMapController : FakeBackendController
 
     private static readonly string Marble = ResourceType.MARBLE.GetName();
 
-    private readonly IRelicsModelDataProvider relics;
-    private readonly IRelicsModelSetters relicsSetter;
     private List<ScoutProvinceVO> provincesToScout = [];
     private List<RewardVO> rewards = [];
 
-    public FakeWorldMapController(
-        IOwnPlayerModelDataProvider ownPlayer, FakeResourcesController resources, IRelicsModelDataProvider relics,
-        IRelicsModelSetters relicsSetter) : base(ownPlayer, resources)
+    public FakeWorldMapController(IOwnPlayerModelDataProvider ownPlayer, FakeResourcesController resources)
+        : base(ownPlayer, resources)
     {
-        this.relics = relics;
-        this.relicsSetter = relicsSetter;
         MapRequestHandler<RequestWorldMapServiceFetchInitialWorldMapData, ResponseWorldMapServiceFetchInitialWorldMapData>(
             RequestWorldMapStartup);
         MapRequestHandler<RequestWorldMapScoutServiceStartScouting, ResponseWorldMapScoutServiceStartScouting>(
@@ -149,14 +143,6 @@ public sealed class FakeWorldMapController : FakeBackendController
                 Resources.AddResource(type, reward.amount);
         }
 
-        relicsSetter.UpdateRelics(relics.GetBoostProductionRelics().ConvertAll(relic => new RelicVO
-        {
-            relic_id = relic.Id,
-            amount = Resources.Has(relic.RelicResourceType),
-            boosts = relic.IsBoostingProduction,
-            chain = relic.Chain,
-            quality = relic.Quality,
-        }));
         return new ResponseUnlockEncounterServiceUnlockEncounterByTrading
         {
             ResponseData = new UnlockEncounterResultVO { r = request.r, q = request.q, encounterRewards = rewards },

@@ -12,7 +12,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Whether the highlight is a circle. Square buttons get a circle in any case.</summary>
+    /// <summary>Whether the highlight is a circle, not a rounded rectangle.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;
@@ -47,9 +47,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
         else
             mask.ShowMask(
                 () => button.IsAlive() ? ScreenRectOf(button.Node) : default,
-                IsRound || Math.Abs(button.Node.Size.X - button.Node.Size.Y) < 1
-                ? mask.CircleTexture : mask.RoundedRectangleTexture,
-                TutorialConsts.WaitTimeForScreenMask);
+                IsRound ? mask.CircleTexture : mask.RoundedRectangleTexture, TutorialConsts.WaitTimeForScreenMask);
         mask.RestrictInput(
             () => button.IsAlive() ? ScreenRectOf(button.Node) : default, button.Node.GetInParents<Canvas>()?.Root);
     }

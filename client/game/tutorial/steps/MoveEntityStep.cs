@@ -18,7 +18,7 @@ public sealed class MoveEntityStep(TutorialHelpers helpers, GridPosition positio
 
     protected override bool IsTargetThere => Moving is not null;
 
-    protected override Vector2 ArrowPosition => CentreAt(moveToPosition);
+    protected override Vector2 ArrowPosition => Helpers.ScreenPositionForGridPosition(CentreCellAt(moveToPosition));
 
     private CityMapInteractionMove? Moving => Helpers.Interaction as CityMapInteractionMove;
 
@@ -46,7 +46,7 @@ public sealed class MoveEntityStep(TutorialHelpers helpers, GridPosition positio
 
         // Selects the building, because a selected building can be dragged even where another building covers it.
         Helpers.SelectCityEntity(entity);
-        Helpers.HudMediator.StartFingerTween(() => (CentreAt(entity.Position), CentreAt(moveToPosition)));
+        Helpers.HudMediator.StartFingerTween(() => (CellAt(entity.Position), CellAt(moveToPosition)));
     }
 
     protected override void WhileWaitingForPlayer()
@@ -65,5 +65,6 @@ public sealed class MoveEntityStep(TutorialHelpers helpers, GridPosition positio
 
     private Vector2 CentreCellAt(GridPosition position) => position.ToVector() + new Vector2(entity!.Width, entity.Length) / 2;
 
-    private Vector2 CentreAt(GridPosition position) => Helpers.ScreenPositionForGridPosition(CentreCellAt(position));
+    private Vector2 CellAt(GridPosition position) =>
+        Helpers.ScreenPositionForGridPosition(position.ToVector() + new Vector2(0.5f));
 }

@@ -43,7 +43,7 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
         // After an interruption, the player draws the street again from its first cell.
         placed = 0;
         var button = Helpers.HudMediator.CoverWithButton(() => TouchRect);
-        Helpers.ScreenMask.ShowMask(() => CellRect, Helpers.ScreenMask.CircleTexture, TutorialConsts.WaitTimeForScreenMask);
+        HighlightCell();
         Helpers.ScreenMask.RestrictInput(() => TouchRect, button.Node.GetInParents<Canvas>()?.Root);
     }
 
@@ -58,5 +58,10 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
             return;
         Drawing!.PlaceStreetAt(gridPositions[placed]);
         placed++;
+        Helpers.ScreenMask.HideMask();
+        HighlightCell();
     }
+
+    private void HighlightCell() => Helpers.ScreenMask.ShowMask(
+        () => CellRect, Helpers.ScreenMask.CircleTexture, TutorialConsts.WaitTimeForScreenMask);
 }

@@ -20,9 +20,6 @@ public abstract class TutorialStep(TutorialHelpers helpers)
     /// <summary>The screen that must be open before the step begins. If null, any screen will do.</summary>
     public GameStateId? GameState { get; init; }
 
-    /// <summary>Seconds in which the player can only watch, before the step allows the action.</summary>
-    public float Pause { get; init; }
-
     /// <summary>If false, the player does not see the step. It is only logged on the server.</summary>
     public bool ShouldBeExecuted { get; init; } = true;
 
@@ -52,8 +49,6 @@ public abstract class TutorialStep(TutorialHelpers helpers)
         {
             helpers.BlockAllInput();
             yield return WaitForConditions();
-            if (Pause > 0)
-                yield return new WaitForSeconds(Pause);
             PrepareForUserInteraction();
             if (Character is not null)
                 helpers.HudMediator.ShowCharacter(Character, CanContinueAnywhere);

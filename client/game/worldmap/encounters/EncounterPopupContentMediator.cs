@@ -17,7 +17,7 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
     private const string BUTTON_NEGOTIATE_PREMIUM = "Button_Negotiate_Premium";
 
     [Wired] private readonly ButtonComponent negotiateButton = null!, fightButton = null!;
-    [Wired] private readonly Text squadSizeText = null!;
+    [Wired] private readonly Text headlineText = null!, descriptionText = null!, squadSizeText = null!;
     [Wired] private readonly Text missingResourcesText = null!;
     [Wired] private readonly ResourceContainerView rewardsView = null!, negotiationCostsView = null!;
     [Wired] private readonly EncounterUnitSlotView[] enemySlots = [];
@@ -36,10 +36,6 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
 
     private IEncounter? encounter;
 
-    [Wired] protected Text HeadlineText { get; private set; } = null!;
-
-    [Wired] protected Text DescriptionText { get; private set; } = null!;
-
     [field: Inject]
     protected IWorldMapDataProvider WorldMap { get; private set; } = null!;
 
@@ -53,8 +49,8 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
     protected override void UpdateUIWithData(IEncounter data)
     {
         encounter = data;
-        HeadlineText.Text = data.Headline;
-        DescriptionText.Text = data.Description;
+        headlineText.Text = data.Headline;
+        descriptionText.Text = data.Description;
         rewardsView.SetResourceInfos(resourceInfos.GetResourceInfoFromRewards(RewardsOf(data)));
         UpdateNegotiation(data.Costs);
         foreach (var (index, slot) in enemySlots.Index())

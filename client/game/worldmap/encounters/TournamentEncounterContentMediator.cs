@@ -20,10 +20,6 @@ public sealed class TournamentEncounterContentMediator : EncounterPopupContentMe
         levelText.Text = province.Number.ToString(CultureInfo.CurrentCulture);
         foreach (var (index, star) in stars.Index())
             star.SetActive(index < province.Level);
-
-        // The headline asks the player for help with the tournament, and the description thanks the player afterwards.
-        HeadlineText.Node.SetActive(province.Level == 0);
-        DescriptionText.Node.SetActive(province.Level > 0);
     }
 
     protected override IReadOnlyList<IReward> RewardsOf(IEncounter data) => tournamentProvince.Rewards;

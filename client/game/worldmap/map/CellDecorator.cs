@@ -25,9 +25,8 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     {
         var neighbour = worldMap.GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
 
-        // Cities and the edge of the scouted land get a blank picture instead of trees.
-        var isCity = province is IPlayerProvince { IsScouted: true, IsEmpty: false };
-        return isCity || province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
+        // The edge of the scouted land gets a blank picture instead of trees.
+        return province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
             : (province.IsScouted ? green : paper).GetTypeAt(province.CellPosition, side);
     }
 }

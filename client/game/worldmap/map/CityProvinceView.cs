@@ -15,9 +15,6 @@ public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInf
 
     protected override bool NeedsPanel => !Province.IsEmpty;
 
-    /// <summary>Opens the buttons for visiting and helping the neighbour, or says why that is not possible yet.</summary>
-    public void ShowButtonsOrReason() => Panel?.ShowButtonsOrReason();
-
     protected override string GetTileName() => TileOfState(
         Province.ProvincePlayerInformation is { } owner
             ? CellTypeHelper.GetCityTile(owner.Level, owner.Player.Race)

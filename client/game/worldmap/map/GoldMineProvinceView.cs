@@ -6,9 +6,6 @@ public sealed class GoldMineProvinceView : ProvinceView<IGoldMineProvince, World
 {
     public const string ViewTemplate = "WorldMapGoldMineProvinceTemplate";
 
-    // The mines on the map do not all look the same.
-    private static readonly string[] Looks = ["", "_b", "_c"];
-
     [Wired] private readonly Node fullSign = null!;
 
     public override string TemplateName => ViewTemplate;
@@ -24,8 +21,7 @@ public sealed class GoldMineProvinceView : ProvinceView<IGoldMineProvince, World
     }
 
     protected override string GetTileName() =>
-        (Province.IsReadyToCollect ? CellTypeHelper.GOLDMINE_SCOUTED : CellTypeHelper.GOLDMINE_COLLECTED)
-        + Looks[MathUtils.Mod(Province.CellPosition.Q + Province.CellPosition.R, Looks.Length)];
+        Province.IsReadyToCollect ? CellTypeHelper.GOLDMINE_SCOUTED : CellTypeHelper.GOLDMINE_COLLECTED;
 
     protected override void FillPanel(WorldMapGoldMineTimerInfoView panel) => panel.UpdateTime(Province.RemainingTime);
 }

@@ -73,15 +73,6 @@ public sealed class WorldMapInfoCityView : Component
         shownSeconds = -1;
     }
 
-    /// <summary>Shows the buttons for visiting the neighbour, or the reason why the player cannot do that yet.</summary>
-    public void ShowButtonsOrReason()
-    {
-        if (titleButton.Node.ActiveSelf)
-            playerButtons.Show();
-        else if (reason.Node.ActiveSelf)
-            reason.ShowTooltip();
-    }
-
     protected override void OnStart() => titleButton.Clicked += playerButtons.Show;
 
     protected override void OnUpdate()

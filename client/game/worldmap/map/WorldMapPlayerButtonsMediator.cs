@@ -30,7 +30,6 @@ public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
         {
             button.Node.SetActive(action is not null);
             button.RemoveAllListeners();
-            button.Clicked += Hide;
             button.Clicked += action;
         }
 

@@ -13,13 +13,11 @@ namespace Tessary.Client.Game.WorldMap.Map;
 /// <summary>Loads and draws the part of the world map that the camera sees, and reacts to clicks on provinces.</summary>
 public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
 {
-    /// <summary>How far beyond the screen's edges the map is loaded and drawn. 1 is half the screen's height.</summary>
-    private const float ExtendFactor = 1.5f;
-
     /// <summary>
-    /// How far below the screen's centre the player's city appears when the map opens. 1 is half the screen's height.
+    /// How far above and below the screen the map is loaded and drawn. 1 is half the screen's height. At the sides, the distance
+    /// is smaller: it is multiplied by the screen's height, and divided by its width.
     /// </summary>
-    private const float HomeOffset = 0.12f;
+    private const float ExtendFactor = 1.5f;
 
     /// <summary>A press that moves further than this share of the screen's height is a drag.</summary>
     private const float CancelShare = 1 / 30f;
@@ -137,7 +135,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
     {
         isInitialDataReceived = true;
         if (worldMap.OwnPlayerProvince is { } home)
-            worldMapCamera.Node.Position = home.Position + new Vector2(0, worldMapCamera.OrthographicSize * HomeOffset);
+            worldMapCamera.Node.Position = home.Position;
         isForceVisibleAreaUpdateRequired = true;
         HandleScrolling();
         finishedInitialization.Fire();
@@ -148,7 +146,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
         if (!isInitialDataReceived)
             return;
         var view = worldMapCamera.VisibleRect;
-        var margin = new Vector2(worldMapCamera.OrthographicSize * ExtendFactor);
+        var margin = worldMapCamera.OrthographicSize * ExtendFactor * new Vector2(view.Height / view.Width, 1);
         var seen = (
             areaFactory.GetAreaPosition(new Vector2(view.XMin - margin.X, view.YMax + margin.Y)),
             areaFactory.GetAreaPosition(new Vector2(view.XMax + margin.X, view.YMin - margin.Y)));
@@ -203,8 +201,6 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
         if (RestrictProvinceClickToCellPosition is { } only && only != province.CellPosition)
             return;
         provinceClicked.Fire(province);
-        if (worldMapView.GetProvinceView(province) is CityProvinceView city)
-            city.ShowButtonsOrReason();
         if (!province.IsScouted)
             return;
         switch (province)

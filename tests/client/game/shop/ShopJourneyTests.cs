@@ -213,6 +213,7 @@ public sealed class ShopJourneyTests : IDisposable
         Buy("diamonds_2");
         mayor.Player.Click("failed");
         mayor.Player.See(DialogConstants.PaymentPurchaseErrorPopup);
+        Assert.Equal(2, mayor.Faults.Seen("LogService.trackShopError"));
         mayor.Get<CloseAllDialogsCommand>().Execute();
 
         mayor.Get<OpenPremiumShopCommand>().Execute();

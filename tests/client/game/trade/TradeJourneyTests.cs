@@ -50,15 +50,16 @@ public sealed class TradeJourneyTests : IDisposable
         mayor.Player.Click("previousButton");
         Client.RunUntil(() => page is { CurrentPage: 0, IsMoving: false });
         var cards = Client.Stage.Scenes.FindAll<WholesaleCardMediator>().ToList();
-        var amounts = cards.ConvertAll(card => AmountOn(card));
         var bought = cards.FindIndex(card => card.Node.GetInChildren<Button>()!.IsInteractable);
-        var good = Trades.GetNPCOffers()[bought].OfferedResource.Type;
-        var same = Trades.GetNPCOffers().Index().Last(pair => pair.Item.OfferedResource.Type == good).Index;
+        var offers = Trades.GetNPCOffers().ToList();
+        offers.RemoveAt(bought);
         Client.Host.Click(cards[bought].Node.GetInChildren<Button>()!.Node);
         Client.RunUntil(() => Trades.GetNPCOffers().Count == count - 1);
-        Assert.Equal(Vector2.Zero, cards[bought].Node.LocalScale);
-        Assert.Equal(amounts, cards.ConvertAll(card => AmountOn(card)));
-        Client.RunUntil(() => AmountOn(cards[same], "stock") == $"You have {mayor.Has(good).AsFormattedAmount()}");
+        Client.Host.Tap(Client.Stage.Get<InputState>().Hover!.Value);
+        Client.Host.RunFor(2);
+        Assert.Equal(
+            offers.Select(offer => $"{offer.OfferedResource.AsFormattedAmount()} {StockOf(offer)}"),
+            cards.Where(card => card.Node.ActiveSelf).Select(card => $"{AmountOn(card)} {AmountOn(card, "stock")}"));
 
         mayor.CloseGreetings();
         var stock = Stock();
@@ -215,6 +216,8 @@ public sealed class TradeJourneyTests : IDisposable
         }).Id);
         return id;
     }
+
+    private string StockOf(TradeOffer offer) => $"You have {mayor.Has(offer.OfferedResource.Type).AsFormattedAmount()}";
 
     private static string AmountOn(WholesaleCardMediator card, string text = "amount") =>
         card.Node.GetAllInChildren<Text>().Find(each => each.Node.Name == text)!.Text;

@@ -10,6 +10,9 @@ internal static class TreasureHunts
 
     private const int FirstChests = 3, MostChests = 6, ChestPause = 3 * 3600, IncidentPause = 4 * 3600;
 
+    /// <summary>Seconds after which every client has noticed the end of an event.</summary>
+    private const int ClearingTime = 5;
+
     private static readonly Pool Contents = new(
         "city_treasure", (45, Reward.Of(EventChest.Currency, 6)), (20, Reward.Of(EventChest.Currency, 12)),
         (15, Reward.Of(Resources.Knowledge, 1)), (15, Reward.Of(EventChest.Currency, 20)), (5, Reward.Of(Resources.Premium, 5)));
@@ -21,8 +24,9 @@ internal static class TreasureHunts
             hunt.HasIncident = true;
         if (EventPlays.RunningTheme(turn) is not var (running, _) || !turn.City.Occasions.GetValueOrDefault(running.Id))
         {
-            hunt.Occasion = 0;
             hunt.Chests = 0;
+            if (hunt.Occasion != 0 && turn.Calendar.Find(hunt.Occasion).End + ClearingTime <= turn.Now)
+                hunt.Occasion = 0;
             return;
         }
 

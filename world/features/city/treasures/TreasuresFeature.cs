@@ -12,16 +12,17 @@ internal sealed class TreasuresFeature : Feature
 
     /// <summary>
     /// Announces chests and incidents only when there are new ones. Otherwise the client would show a chest again that is just
-    /// being opened.
+    /// being opened. An incident is also announced after an event, because the client removes everything around the city then.
     /// </summary>
     public override IEnumerable<ServerResponse> Gains(Turn turn)
     {
         var before = turn.Before.City.TreasureHunt;
         var now = turn.City.TreasureHunt;
+        var hasEventEnded = before.Occasion != 0 && now.Occasion == 0;
         return Announce(
         [
             .. now.Chests > before.Chests ? TreasureHunts.Chests(turn.City) : [],
-            .. before.HasIncident ? [] : TreasureHunts.Incident(turn.City),
+            .. before.HasIncident && !hasEventEnded ? [] : TreasureHunts.Incident(turn.City),
         ]);
     }
 

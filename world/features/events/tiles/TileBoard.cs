@@ -88,6 +88,9 @@ internal sealed class TileCell
 
     public string State { get; set; } = Clearable;
 
+    /// <summary>The name of the picture that covers the cell.</summary>
+    public string Cover { get; set; } = Clearable;
+
     public Reward? Reward { get; set; }
 
     /// <summary>Whether the player has come close enough to clear the cell, and to see its reward.</summary>
@@ -101,7 +104,7 @@ internal sealed class TileCell
         x = x,
         y = y,
         state = State,
-        assetName = State == Blocked ? Blocked : Clearable,
+        assetName = State == Blocked ? Blocked : Cover,
         isActive = IsActive,
         isRevealed = IsRevealed && Reward is not null,
         reward = IsActive ? Reward?.Record(city) : null,

@@ -24,6 +24,9 @@ internal sealed record TileTheme(
     /// </summary>
     private static readonly (int Share, int Kind)[] FoundChests = [(60, 0), (30, 2), (10, 4)];
 
+    /// <summary>How often each of the covers appears. The first two are plain, the others show something on the ground.</summary>
+    private static readonly int[] CoverShares = [2, 2, 1, 1, 1, 1];
+
     private static readonly (string Title, string Headline, string[] Steps) Exclusive = (
         "Daily Exclusive", "Something special each day",
         [
@@ -200,6 +203,8 @@ internal sealed record TileTheme(
         // If players cannot reveal cells themselves, some cells are revealed from the start.
         foreach (var cell in free)
             cell.IsRevealed = !HasPower && cell.Reward is not null && chance.Next(100) < 30;
+        foreach (var cell in column)
+            cell.Cover = $"{TileCell.Clearable}_{Pick(chance, CoverShares) + 1}";
         return column;
     }
 

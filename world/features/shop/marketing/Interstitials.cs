@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Interstitials
 {
-    private const int Hour = 3600;
+    private const int Hour = 3600, CountdownTolerance = 60;
 
     private static readonly int[] HoursOfCountdowns = [1, 2, 3, 4, 24, 48];
 
@@ -38,9 +38,12 @@ internal static class Interstitials
         turn, sale, 2, "inGameOffer", "bazaar", "The bazaar is in town",
         "Five bargains for diamonds, for as long as the awnings are up.");
 
-    // The client has countdowns of only a few lengths. Returns the name of the shortest one that is long enough.
+    // The client has countdowns of only a few lengths, and each begins with its full length. Returns null if no countdown comes
+    // close to the time that is left.
     private static string? CountdownOf(long secondsLeft) =>
-        Array.Find(HoursOfCountdowns, hours => secondsLeft <= hours * Hour) is var hours and > 0 ? $"{hours}h_countdown" : null;
+        Array.Find(HoursOfCountdowns, hours => hours * Hour - secondsLeft is >= 0 and < CountdownTolerance) is var hours and > 0
+            ? $"{hours}h_countdown"
+            : null;
 
     private static Crm3InterstitialVO Describe(
         Turn turn, Sale sale, int priority, string leads, string picture, string title, string text)

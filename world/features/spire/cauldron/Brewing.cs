@@ -8,10 +8,8 @@ internal static class Brewing
     // The client shows each goblet in a window that the player cannot skip, so a brew must not fill too many.
     private const int MostGoblets = 10;
 
-    /// <summary>
-    /// Fills the player's goblets with a new brew. If the player has no goblets, returns false and spends nothing.
-    /// </summary>
-    public static bool Brew(Turn turn, List<string>? recipe, int fragments, int premium)
+    /// <summary>Fills the player's goblets with a new brew.</summary>
+    public static void Brew(Turn turn, List<string>? recipe, int fragments, int premium)
     {
         var city = turn.City;
         var kettle = city.Kettle;
@@ -28,7 +26,10 @@ internal static class Brewing
             throw new RefusalException("Only soup", "Nothing you know could come of that. Try other ingredients.");
         var goblets = Math.Min(city.Stock[Tournaments.Goblets], MostGoblets);
         if (goblets == 0)
-            return false;
+        {
+            throw new RefusalException(
+                "No Trophy Goblets", "There is nothing to fill the potion into. You win Trophy Goblets at tournaments.");
+        }
 
         var stale = Ingredient.StaleOnes(turn);
         Treasury.Pay(city, new Amounts
@@ -44,7 +45,6 @@ internal static class Brewing
         kettle.Brew = brew;
         kettle.BrewedIn = new CauldronWeek(turn).Number;
         Drink(turn);
-        return true;
     }
 
     /// <summary>Removes expired potions. A new potion that waited to replace one of them starts to work.</summary>

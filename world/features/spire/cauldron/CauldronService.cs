@@ -10,13 +10,8 @@ internal static class CauldronService
     public static List<PotionEffectVO> GetPotionEffects(Turn turn, RequestCauldronServiceGetPotionEffects _) =>
         CauldronRecords.PotionEffects(turn.City);
 
-    public static void Brew(Turn turn, RequestCauldronServiceBrew request)
-    {
-        // Even if nothing was brewed, the client waits for this response.
-        if (!Brewing.Brew(turn, request.ingredients, request.spellFragments, request.premiumBoost))
-            turn.Responses.Add(
-                new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) });
-    }
+    public static void Brew(Turn turn, RequestCauldronServiceBrew request) =>
+        Brewing.Brew(turn, request.ingredients, request.spellFragments, request.premiumBoost);
 
     public static void ConfirmGobletEffect(Turn turn, RequestCauldronServiceConfirmGobletEffect request) =>
         Brewing.Confirm(turn, request.gobletEffectId);

@@ -127,6 +127,18 @@ internal static class MerchantService
         }
     }
 
+    /// <summary>
+    /// Tells the client when merchants have returned from a trade. Must be called after <see cref="LetOthersTrade"/>, which needs
+    /// to know how long they were away.
+    /// </summary>
+    public static void WelcomeBack(Turn turn)
+    {
+        var returned = turn.City.Merchants.FindAll(merchant => merchant.BusyUntil > 0 && merchant.BusyUntil <= turn.Now);
+        returned.ForEach(merchant => merchant.BusyUntil = 0);
+        if (returned.Count > 0)
+            Tell(turn);
+    }
+
     private static void Tell(Turn turn) =>
         turn.Responses.Add(new ResponseMerchantServiceUpdateMerchants { ResponseData = Describe(turn) });
 

@@ -27,7 +27,7 @@ public sealed class TheaterEventFlyInPaybackProgressTarget : AbstractTheaterEven
         var count = currentProgress - oldProgress;
         var start = tweenFlagStartAnchor.Position;
         var spacing = FLAG_WIDTH * tweenFlagContainer.WorldScale.X;
-        sequence = new Sequence().For(this);
+        sequence = new Sequence().WithEase(Ease.InExpo).For(this);
         for (var i = 0; i < count; i++)
         {
             var flag = pool.GetPooledElement();
@@ -38,10 +38,10 @@ public sealed class TheaterEventFlyInPaybackProgressTarget : AbstractTheaterEven
             var time = tweenStartDelay + i * timeBetweenIndividualFlags;
             sequence.Insert(0, flag.TweenScale(tweenFlagStartScale, flagInstantiateScaleDuration).WithEase(Ease.OutBack));
             sequence.Insert(time, flag.TweenLocalPosition(Bar.GetProgressElementPosition(index), progressElementAnimationTime)
-                .WithEase(Ease.InQuad).OnComplete(() => Land(flag, index + 1)));
+                .OnComplete(() => Land(index + 1)));
             sequence.Insert(
                 time, flag.TweenRotationShortest(Bar.GetProgressElementRotation(index), progressElementAnimationTime));
-            sequence.Insert(time, flag.TweenScale(1, progressElementAnimationTime).WithEase(Ease.InQuad));
+            sequence.Insert(time, flag.TweenScale(1, progressElementAnimationTime));
         }
 
         sequence.OnComplete(pool.ReturnAllToPool);
@@ -51,9 +51,8 @@ public sealed class TheaterEventFlyInPaybackProgressTarget : AbstractTheaterEven
     private void Initialize(Container container) =>
         pool = new PaybackElementPool(tweenFlagTemplate, container, tweenFlagContainer);
 
-    private void Land(Node flag, int reached)
+    private void Land(int reached)
     {
-        pool.ReturnToPool(flag);
         if (ProgressMediator.IsCurrentlyAnimating && reached > Bar.Progress)
             Bar.Progress = reached;
     }

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Resources;
@@ -51,7 +50,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
     protected override void SetupUI()
     {
         recipe = new CauldronRecipe(CauldronConfigDataProvider.CauldronBasicValues.RecipeSizeLimit);
-        brewButton.OverwriteOnClickListener(Brew);
+        brewButton.OverwriteOnClickListener(() => StartRoutine(BrewAfterDelay()));
         removeLastIngredientButton.OverwriteOnClickListener(RemoveLastIngredient);
         resetButton.OverwriteOnClickListener(ResetRecipe);
         brewButton.DeactivateButton();
@@ -220,22 +219,6 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
         removeLastIngredientButton.SetButtonActive(enabled);
         resetButton.SetButtonActive(enabled);
         ParentMediator?.CloseButton?.Interactable = enabled;
-    }
-
-    private void Brew()
-    {
-        if (resources.GetResourceByType(ResourceType.TROPHY_GOBLETS) > 0)
-        {
-            StartRoutine(BrewAfterDelay());
-            return;
-        }
-
-        openDialog.Execute(
-            DialogConstants.ConfirmationPopup,
-            ConfirmationPopupParam.Create(
-                    this._("CAULDRON|No Trophy Goblets"),
-                    this._("CAULDRON|There is nothing to fill the potion into. You win Trophy Goblets at tournaments."))
-                .SetShowCancel(false));
     }
 
     private IEnumerator BrewAfterDelay()

@@ -77,6 +77,20 @@ public sealed class TreasureHuntJourneyTests : IDisposable
     }
 
     [Fact]
+    public void The_end_of_an_event_clears_the_city_and_a_mishap_is_soon_announced_again()
+    {
+        mayor.AwaitEvent();
+        Client.RunUntil(() => Lying(TreasureHuntType.VIDEO_AD).Count == 1 && Lying(TreasureHuntType.CURRENCY_EVENT).Count > 0);
+        var mishap = Lying(TreasureHuntType.VIDEO_AD)[0];
+
+        mayor.Wait(7 * 86_400);
+        Client.RunUntil(() => mishap.IsDestroyed);
+
+        Client.RunUntil(() => Lying(TreasureHuntType.VIDEO_AD).Count == 1);
+        Assert.Empty(Lying(TreasureHuntType.CURRENCY_EVENT));
+    }
+
+    [Fact]
     public void The_hint_that_there_is_something_to_find_leaves_nothing_behind()
     {
         var place = new Node();

@@ -44,8 +44,13 @@ public sealed class CauldronJourneyTests
         Assert.Equal("2", mayor.Client.Stage.Scenes.FindAll<Text>().First(text => text.Node.Name == "ingredientAmountDisplay").Text);
 
         mayor.Grant(ResourceType.TROPHY_GOBLETS, -mayor.Has(ResourceType.TROPHY_GOBLETS));
+        mayor.Grant(ResourceType.PREMIUM, 1000);
         player.Click("brewButton");
+        player.See(DialogConstants.CauldronPotionReadyPopup);
+        player.Click("drinkButton");
+        player.Click("acceptButton");
         player.Until(() => player.Reads("You win Trophy Goblets at tournaments."));
+        Assert.Equal(1000, mayor.Has(ResourceType.PREMIUM));
         player.Photograph("no-goblets");
     }
 

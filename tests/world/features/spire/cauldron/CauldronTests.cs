@@ -45,9 +45,7 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal("idle", await PhaseAsync(player));
         Pass(Day);
         Assert.Equal("brewing", await PhaseAsync(player));
-        Assert.True(
-            GobletIn(await player.DoAsync(new RequestCauldronServiceBrew(Recipe)))
-            is { success: null, failure: null, conflict: null });
+        Assert.Contains("Trophy Goblets", RefusalIn(await player.SendAsync(new RequestCauldronServiceBrew(Recipe))).message);
 
         int Spent(string resource) => before[resource] - after[resource];
     }
