@@ -52,7 +52,7 @@ public sealed class LocalWorld : IAsyncDisposable
         var cities = new CityStore(database, options.StartingWorld, origin, time);
         var realm = new Realm(accounts, addresses, Tables, time, origin, locals)
         {
-            Rankings = new Rankings(database, locals),
+            Rankings = new RankingCache(database, locals),
             PauseBetweenEvents = (long)options.PauseBetweenEvents.TotalSeconds,
             IntroductionsADay = options.IntroductionsADay,
             IsOnline = id => push.HasReceiver(session => session.PlayerId == id),

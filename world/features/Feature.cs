@@ -38,7 +38,7 @@ internal abstract class Feature
     /// <summary>The themes of events, with their texts and prizes. The calendar says when each event takes place.</summary>
     public virtual IEnumerable<Theme> AddedThemes => [];
 
-    /// <summary>The designs of buildings that the feature adds to those in <see cref="Designs"/>.</summary>
+    /// <summary>The designs of buildings that the feature adds to those in <see cref="DesignTable"/>.</summary>
     public virtual IEnumerable<Design> AddedDesigns(People people) => [];
 
     /// <summary>

@@ -12,7 +12,7 @@ internal sealed record Realm(
     public int Seed => Origin.Seed;
 
     /// <summary>The rankings of all players, one for each world.</summary>
-    public required Rankings Rankings { get; init; }
+    public required RankingCache Rankings { get; init; }
 
     /// <summary>The shortest time between two announcements of events to a player, in seconds.</summary>
     public long PauseBetweenEvents { get; init; }

@@ -123,7 +123,7 @@ public sealed class EndingTests : IDisposable
 
     private static void BeginTalk(Turn turn)
     {
-        SpireTalks.Describe(turn, turn.City.Climb!.Point);
+        SpireTalkRules.Describe(turn, turn.City.Climb!.Point);
         turn.City.Climb.State = SpireClimb.Diplomacy;
     }
 

@@ -170,9 +170,9 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
             && Enumerable.Range(1, SeasonLevel.ReachedWith(city.Stock[SeasonQuests.Experience]))
             .Any(level => Can(() => SeasonPass.Claim(turn, level, SeasonLevel.All[level - 1].Rewards.Length - 1))))
         || Can(() => EventLine.CollectMilestone(turn))
-        || (EventLine.Running(turn) is { } running && EventPlays.ThemeOf(running) is { Chests.Length: > 0 } theme
+        || (EventLine.Running(turn) is { } running && EventPlayRules.ThemeOf(running) is { Chests.Length: > 0 } theme
             && city.EventPlay.Offer.ToList().Exists(
-                kind => Can(() => EventPlays.Open(turn, EventChest.Id(theme, kind), running.Id))));
+                kind => Can(() => EventPlayRules.Open(turn, EventChest.Id(theme, kind), running.Id))));
 
     /// <summary>Hires another builder, which is the best use of diamonds.</summary>
     private bool Hire() => city.Find(Role.WorkerHut) is { } hut && Raise(hut);

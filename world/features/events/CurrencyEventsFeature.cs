@@ -34,17 +34,17 @@ internal sealed class CurrencyEventsFeature : Feature
     /// </summary>
     public static IEnumerable<ServerResponse> Chests(Turn turn) =>
     [
-        new ResponseChestsServiceUpdateUnavailableChests { ResponseData = EventPlays.PrizesGone(turn) },
-        .. EventPlays.RunningTheme(turn) is var (running, theme)
+        new ResponseChestsServiceUpdateUnavailableChests { ResponseData = EventPlayRules.PrizesGone(turn) },
+        .. EventPlayRules.RunningTheme(turn) is var (running, theme)
             ? (ServerResponse[])
             [
-                new ResponseChestsServiceGetEventChestRotation { ResponseData = EventPlays.Rotation(turn, theme) },
+                new ResponseChestsServiceGetEventChestRotation { ResponseData = EventPlayRules.Rotation(turn, theme) },
                 EventLeagues.Progress(turn, running),
             ]
             : [],
     ];
 
-    public override void CatchUp(Turn turn) => EventPlays.CatchUp(turn);
+    public override void CatchUp(Turn turn) => EventPlayRules.CatchUp(turn);
 
     public override void Hear(Turn turn, Deed deed)
     {
@@ -56,18 +56,18 @@ internal sealed class CurrencyEventsFeature : Feature
     /// Hides events from new players until they have reached every <see cref="GreatGoal"/>, the goals of their first days.
     /// </summary>
     public override SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
-        EventPlays.ThemeOf(occasion) is { } theme && !turn.City.IsTutorialPending && GreatGoal.Of(turn.City) is null
-            ? new SeasonalEventVO { name = theme.Name, properties = EventPlays.Properties(turn, occasion) }
+        EventPlayRules.ThemeOf(occasion) is { } theme && !turn.City.IsTutorialPending && GreatGoal.Of(turn.City) is null
+            ? new SeasonalEventVO { name = theme.Name, properties = EventPlayRules.Properties(turn, occasion) }
             : null;
 
     public override IEnumerable<EffectVO> Effects(Turn turn) =>
-        turn.City.EventPlay.HasRoyalPass && EventPlays.RunningTheme(turn) is var (running, _)
+        turn.City.EventPlay.HasRoyalPass && EventPlayRules.RunningTheme(turn) is var (running, _)
             ? [RoyalPass.Bonus((int)(running.End - turn.Now))]
             : [];
 
     public override void StartUp(Turn turn, StartupVO data)
     {
-        data.idsOfUnavailableChests = EventPlays.PrizesGone(turn);
+        data.idsOfUnavailableChests = EventPlayRules.PrizesGone(turn);
         turn.Responses.AddRange(Chests(turn));
     }
 

@@ -121,7 +121,7 @@ internal static class EventFile
             (Chest("", EventChest.ExchangeId(theme), "", 0), new Amounts { [EventChest.Charges] = 1 }, [Exchange]),
             (
                 Chest("", EventChest.PaidExchangeId(theme), "", 0),
-                new Amounts { [Resources.Premium] = EventPlays.ExchangePrice }, [Exchange]),
+                new Amounts { [Resources.Premium] = EventPlayRules.ExchangePrice }, [Exchange]),
         ];
         return Describe(chests);
 

@@ -133,7 +133,7 @@ internal static class Membership
     private static void TellOf(string type, Turn turn, Player player, Fellowship fellowship, IEnumerable<int> readers)
     {
         foreach (var id in readers.Where(id => !Locals.IsLocal(id)).ToList())
-            Notices.Tell(turn.For(id), new Notice { Type = type, Player = player.Id, Name = fellowship.Name });
+            Notifier.Tell(turn.For(id), new Notice { Type = type, Player = player.Id, Name = fellowship.Name });
     }
 
     private static RefusalException Gone() => new("Request not found", "Somebody has answered or withdrawn it already.");

@@ -1,5 +1,112 @@
 namespace Tessary.World.Features;
 
+/// <summary>A technology in the research tree. Humans and elves have the same technologies.</summary>
+/// <param name="Key">The technology's id without the prefix for humans or elves.</param>
+internal sealed record Technology(int Chapter, string Key, string Name, string Description)
+{
+    /// <summary>
+    /// The last column of the research tree that the tutorial covers. Up to this column, technologies cost only knowledge
+    /// points.
+    /// </summary>
+    private const int LastInTutorial = 3;
+
+    /// <summary>After these columns of the research tree, costs rise more slowly.</summary>
+    private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
+
+    /// <summary>
+    /// Up to this column, marble is the only good that technologies cost. The next goods, steel and planks, are unlocked in this
+    /// column.
+    /// </summary>
+    private const int LastWithMarbleAlone = 7;
+
+    /// <summary>Up to this chapter, technologies cost fewer goods, because cities have only few manufactories.</summary>
+    private const int LastWithFewGoods = 6;
+
+    /// <summary>The technology's column in the research tree, counted from the left. The root is in column 0.</summary>
+    public int Column { get; init; }
+
+    /// <summary>
+    /// The technologies of the previous column that must be researched first. An empty list stands for the whole column.
+    /// </summary>
+    public string[] After { get; init; } = [];
+
+    /// <summary>
+    /// The buildings that this technology unlocks, each with the first level that becomes available. See also <see
+    /// cref="Design.Technology"/>.
+    /// </summary>
+    public (string Design, int Level)[] Unlocks { get; init; } = [];
+
+    /// <summary>The parts of the game that the technology opens; see <see cref="GameParts"/>.</summary>
+    public string[] Opens { get; init; } = [];
+
+    /// <summary>
+    /// How many provinces the player must complete to open the gate before this technology. 0 if there is no gate.
+    /// </summary>
+    public int Gate { get; init; }
+
+    /// <summary>Names the entry in <see cref="FocusMarkers"/> whose tooltip draws attention to this technology.</summary>
+    public string? Marker { get; init; }
+
+    /// <summary>
+    /// Tells the client what else to show in the technology's list of rewards: cheaper scouting for "scouting", and tournaments
+    /// for "tournament".
+    /// </summary>
+    public string? Category { get; init; }
+
+    /// <summary>The quality of the favoured good that this technology reveals to the player. 0 for none.</summary>
+    public int FavouredQuality { get; init; }
+
+    public bool GivesExpansion { get; init; }
+
+    /// <summary>Makes squads larger by <see cref="Research.SquadSizeStep"/>.</summary>
+    public bool GivesSquadSize { get; init; }
+
+    /// <summary>
+    /// The class of troops that this technology makes stronger, such as "mage". Only the troops of the barracks change.
+    /// </summary>
+    public string? Drill { get; init; }
+
+    /// <summary>The number of the ancient wonder that this technology unlocks. 0 for none.</summary>
+    public int Wonder { get; init; }
+
+    /// <summary>The id of the spell that this technology unlocks.</summary>
+    public string? Spell { get; init; }
+
+    /// <summary>The id of the good that this technology unlocks in the guests' portal.</summary>
+    public string? PortalGood { get; init; }
+
+    /// <summary>The id of the portrait that this technology unlocks.</summary>
+    public string? Portrait { get; init; }
+
+    /// <summary>Costs in addition to the usual ones.</summary>
+    public Amounts Extra { get; init; } = [];
+
+    public int Knowledge => Column <= LastInTutorial
+        ? Column
+        : Chapter + Math.Min(Column, LastSteepKnowledge) + Math.Max(0, Column - LastSteepKnowledge) / 4;
+
+    public Amounts Costs
+    {
+        get
+        {
+            if (Column <= LastInTutorial)
+                return [];
+            var scale = Column <= LastSteepPrice
+                ? Column * Column * Column
+                : LastSteepPrice * LastSteepPrice * LastSteepPrice + 250 * (Column - LastSteepPrice);
+            var costs = new Amounts(Extra) { [Resources.Money] = 19 * scale, [Resources.Supplies] = 2 * scale };
+            if (Chapter > 1)
+                costs[Good.Of(Math.Clamp(Chapter / 2, 1, 3), Column <= LastWithMarbleAlone ? 1 : Column)
+                    .Id] = Column * Column * (Chapter <= LastWithFewGoods ? 3 : 5) / 10;
+            return costs;
+        }
+    }
+
+    public Amounts GateReward => new() { [Resources.Money] = 2000 * Column, [Resources.Supplies] = 200 * Column };
+
+    public string IdFor(People people) => $"{people.Id}_{Key}";
+}
+
 /// <summary>The research tree, column by column.</summary>
 internal static class Technologies
 {

@@ -1,5 +1,8 @@
 namespace Tessary.World.Features;
 
+/// <param name="Sets">The ids of the resource sets that contain the resource, separated by spaces.</param>
+internal sealed record Resource(GoodConfigurationVO Record, string Sets);
+
 /// <summary>All resources of a city, from coins to spells, and the sets into which the client groups resources.</summary>
 internal static class Resources
 {

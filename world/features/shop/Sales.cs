@@ -1,5 +1,8 @@
 namespace Tessary.World.Features;
 
+/// <param name="Leads">The client's name for the screen that opens when the player clicks on the sale.</param>
+internal sealed record Sale(int Id, string Kind, string Leads, long End);
+
 /// <summary>Sales that last for one or more days. The days are counted from the creation of the world.</summary>
 internal static class Sales
 {

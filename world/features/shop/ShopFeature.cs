@@ -10,7 +10,7 @@ internal sealed class ShopFeature : Feature
 
         // New players see no sales, because they have enough to discover.
         var sales = Research.ChapterOf(city) < FirstChapterWithSales ? [] : Sales.At(turn.Now, turn.Realm.Origin.Founded);
-        if (EventPlays.DoublePayback(turn) is { } doubled)
+        if (EventPlayRules.DoublePayback(turn) is { } doubled)
             sales.Add(doubled);
         if (SeasonPass.Running(turn) is null || city.SeasonPlay.HasPass)
             sales.RemoveAll(sale => sale.Kind == SeasonPass.Offer);

@@ -3,11 +3,11 @@ namespace Tessary.World.Features;
 internal static class SpireBattleService
 {
     public static InstantSpireBattleResultVO InstantBattle(Turn turn, RequestSpireBattleServiceInstantBattle request) =>
-        SpireFights.Begin(turn, request.pointId, request.unitSquads);
+        SpireFightRules.Begin(turn, request.pointId, request.unitSquads);
 
     public static InstantSpireBattleResultVO InstantNextWave(Turn turn, RequestSpireBattleServiceInstantNextWave request) =>
-        SpireFights.GoOn(turn, request.battleId);
+        SpireFightRules.GoOn(turn, request.battleId);
 
     public static SpireBattleStateVO GetBattle(Turn turn, RequestSpireBattleServiceGetBattle request) =>
-        SpireFights.Describe(turn, request.battleId);
+        SpireFightRules.Describe(turn, request.battleId);
 }

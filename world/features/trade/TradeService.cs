@@ -106,7 +106,7 @@ internal static class TradeService
     /// <summary>Gives the seller the goods that the buyer has paid, and a message about the trade.</summary>
     public static void Settle(Turn seller, Offer offer, int buyer)
     {
-        Notices.Tell(seller, new Notice
+        Notifier.Tell(seller, new Notice
         {
             Type = Notice.TradeAccepted,
             Player = buyer,

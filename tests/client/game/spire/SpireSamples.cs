@@ -25,7 +25,7 @@ internal static class SpireSamples
         var unit = Units.Of(turn.City.People)[0];
         turn.City.Stock.Add(unit.BaseName, 5000);
         var squad = new UnitSquadVO { unitTypeId = unit.Id, size = Recruits.SquadSizeOf(turn.City, unit) };
-        Assert.True(Warfare.IsWon(SpireFights.Begin(turn, 19, [.. Enumerable.Repeat(squad, Warfare.MaxSquads)])));
+        Assert.True(Warfare.IsWon(SpireFightRules.Begin(turn, 19, [.. Enumerable.Repeat(squad, Warfare.MaxSquads)])));
     }
 
     /// <summary>A small spire of gates only: the guards look as the server has them.</summary>

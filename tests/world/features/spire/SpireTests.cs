@@ -80,7 +80,7 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
             turn.City.LastBattle!.Fallen[2] = new FallenUnits(unit.BaseName, 1, size, 1);
             turn.City.Climb!.Fight!.Army[2] = turn.City.Climb.Fight.Army[2] with { Size = size - 1 };
             ArmyService.ReviveUnits(turn, new RequestArmyServiceReviveUnits(battle, 1, 2));
-            told = SpireFights.Describe(turn, battle);
+            told = SpireFightRules.Describe(turn, battle);
             Assert.Equal(size, told.state.unitsOrder[2].amountOfUnits);
         });
         Assert.DoesNotContain(2, told.reviveCosts.Keys);
@@ -96,7 +96,7 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
             var battle = WinFirstWave(turn, unit);
             turn.City.Stock.Add(unit.BaseName, 2 - turn.City.Stock[unit.BaseName]);
 
-            var next = SpireFights.GoOn(turn, battle);
+            var next = SpireFightRules.GoOn(turn, battle);
 
             Assert.Equal(2, next.state.unitsOrder.Where(each => each.teamFlag == 1).Sum(each => each.startAmountOfUnits));
         });
@@ -198,7 +198,7 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         turn.City.Stock.Add(unit.BaseName, 10 * size);
         turn.City.Climb!.Level = 1;
         turn.City.Climb.Point = 19;
-        return SpireFights.Begin(
+        return SpireFightRules.Begin(
             turn, 19, [.. Enumerable.Repeat(new UnitSquadVO { unitTypeId = unit.Id, size = size }, 5)]).battleId;
     }
 

@@ -13,6 +13,6 @@ internal static class ArmyService
             throw new RefusalException("Nobody to heal", "Your healers can only help those who fell in your last battle.");
         Treasury.Pay(city, Resources.Premium, fallen.Price);
         city.Stock.Add(fallen.Unit, fallen.Amount);
-        SpireFights.Rejoin(city, battle.Id, request.unitId, fallen.Amount);
+        SpireFightRules.Rejoin(city, battle.Id, request.unitId, fallen.Amount);
     }
 }

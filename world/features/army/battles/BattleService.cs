@@ -7,7 +7,7 @@ internal static class BattleService
     /// </summary>
     public static ArmyDetailsVO Retreat(Turn turn, RequestBattleServiceRetreat request)
     {
-        SpireFights.Retreat(turn.City, request.battleId);
+        SpireFightRules.Retreat(turn.City, request.battleId);
         return ArmyRecords.Of(turn.City);
     }
 }

@@ -19,7 +19,7 @@ internal sealed class BattlesFeature : Feature
         var left = Math.Max(0, fallen.Amount - (int)Math.Ceiling(item.Healing * fallen.SquadSize));
         var price = fallen.Price * left / fallen.Amount;
         turn.City.Stock.Add(fallen.Unit, fallen.Amount - left);
-        SpireFights.Rejoin(turn.City, battle.Id, squad, fallen.Amount - left);
+        SpireFightRules.Rejoin(turn.City, battle.Id, squad, fallen.Amount - left);
         if (left == 0)
             battle.Fallen.Remove(squad);
         else

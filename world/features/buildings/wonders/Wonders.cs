@@ -99,7 +99,7 @@ internal static class Wonders
         if (owner != giver)
         {
             giver.City.WondersHelped.Add($"{ownerId}:{design.Key}");
-            Notices.Tell(owner, new Notice
+            Notifier.Tell(owner, new Notice
             {
                 Type = Notice.WonderHelped,
                 Player = giver.PlayerId,
@@ -108,7 +108,7 @@ internal static class Wonders
                 Points = taken,
             });
             if (phase.IsComplete)
-                Notices.Tell(
+                Notifier.Tell(
                     owner, new Notice
                     {
                         Type = Notice.WonderDone,

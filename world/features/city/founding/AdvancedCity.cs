@@ -19,7 +19,7 @@ internal static class AdvancedCity
 
         foreach (var key in (string[])["Monument1", "Monument2", "ManaGarden"])
             TownPlan.Fill(city, key);
-        foreach (var design in Designs.Of(city.People).OrderBy(design => design.Role == Role.Street))
+        foreach (var design in DesignTable.Of(city.People).OrderBy(design => design.Role == Role.Street))
         {
             foreach (var building in TownPlan.Fill(city, design.Key))
                 city.Put(

@@ -22,7 +22,7 @@ internal static class TreasureHunts
         var hunt = turn.City.TreasureHunt;
         if (!hunt.HasIncident && hunt.NextIncident <= turn.Now && turn.City.Has(GameParts.Videos))
             hunt.HasIncident = true;
-        if (EventPlays.RunningTheme(turn) is not var (running, _) || !turn.City.Occasions.GetValueOrDefault(running.Id))
+        if (EventPlayRules.RunningTheme(turn) is not var (running, _) || !turn.City.Occasions.GetValueOrDefault(running.Id))
         {
             hunt.Chests = 0;
             if (hunt.Occasion != 0 && turn.Calendar.Find(hunt.Occasion).End + ClearingTime <= turn.Now)

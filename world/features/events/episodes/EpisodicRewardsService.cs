@@ -6,7 +6,7 @@ internal static class EpisodicRewardsService
 
     public static List<RewardVO> Describe(Turn turn)
     {
-        if (EventPlays.ExclusiveOf(turn) is not { } reward)
+        if (EventPlayRules.ExclusiveOf(turn) is not { } reward)
             return [];
         var record = reward.Record(turn.City);
         record.id = EventChest.Exclusive;

@@ -4,7 +4,7 @@ internal static class EventLeagueService
 {
     public static void GetEventLeagueProgress(Turn turn, RequestEventLeagueServiceGetEventLeagueProgress _)
     {
-        if (EventPlays.RunningTheme(turn) is var (running, _))
+        if (EventPlayRules.RunningTheme(turn) is var (running, _))
             turn.Responses.Add(EventLeagues.Progress(turn, running));
     }
 }

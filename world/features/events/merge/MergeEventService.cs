@@ -9,27 +9,28 @@ internal static class MergeEventService
     public static void GetOverview(Turn turn, RequestMergeEventServiceGetOverview _) =>
         turn.Responses.Add(new ResponseMergeEventServiceInitializeBoard
         {
-            ResponseData = MergeBoards.Describe(
-                turn, turn.City.MergeBoard.Pieces.Select(piece => MergeBoards.Cell(piece.Key, piece.Value))),
+            ResponseData = MergeBoardRules.Describe(
+                turn, turn.City.MergeBoard.Pieces.Select(piece => MergeBoardRules.Cell(piece.Key, piece.Value))),
         });
 
     public static List<MergeEventOrderVO> GetOrders(Turn turn, RequestMergeEventServiceGetOrders _) =>
-        MergeBoards.Describe(turn, []).orders;
+        MergeBoardRules.Describe(turn, []).orders;
 
     public static void Move(Turn turn, RequestMergeEventServiceMove request) =>
-        MergeBoards.Move(turn, request.fromPosition, request.toPosition);
+        MergeBoardRules.Move(turn, request.fromPosition, request.toPosition);
 
     public static void Generate(Turn turn, RequestMergeEventServiceGenerate request) =>
-        MergeBoards.Generate(turn, request.chestIds);
+        MergeBoardRules.Generate(turn, request.chestIds);
 
-    public static void Discard(Turn turn, RequestMergeEventServiceDiscard request) => MergeBoards.Discard(turn, request.position);
+    public static void Discard(Turn turn, RequestMergeEventServiceDiscard request) =>
+        MergeBoardRules.Discard(turn, request.position);
 
     public static List<RewardVO> CompleteOrder(Turn turn, RequestMergeEventServiceCompleteOrder request) =>
-        MergeBoards.Complete(turn, request.chestId);
+        MergeBoardRules.Complete(turn, request.chestId);
 
     public static void DiscardOrder(Turn turn, RequestMergeEventServiceDiscardOrder request) =>
-        MergeBoards.Decline(turn, request.chestId);
+        MergeBoardRules.Decline(turn, request.chestId);
 
     public static void InstantSkipOrderCooldown(Turn turn, RequestMergeEventServiceInstantSkipOrderCooldown request) =>
-        MergeBoards.SkipCooldown(turn, request.slotId);
+        MergeBoardRules.SkipCooldown(turn, request.slotId);
 }

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed class MergeEventsFeature : Feature
 {
-    public override IEnumerable<Theme> AddedThemes => MergeThemes.All;
+    public override IEnumerable<Theme> AddedThemes => MergeThemeTable.All;
 
     /// <summary>Tells the client which cells of the merge board have changed. Also sends all of the customers' orders.</summary>
     public override IEnumerable<ServerResponse> Gains(Turn turn)
@@ -13,14 +13,14 @@ internal sealed class MergeEventsFeature : Feature
             .Where(position => before.Pieces.GetValueOrDefault(position) != now.Pieces.GetValueOrDefault(position)).Order()
             .ToList();
         if ((changed.Count == 0 && before.Orders.SequenceEqual(now.Orders))
-            || EventPlays.ThemeOf(EventLine.Running(turn)) is not MergeTheme)
+            || EventPlayRules.ThemeOf(EventLine.Running(turn)) is not MergeTheme)
             return [];
         return
         [
             new ResponseMergeEventServiceUpdateBoard
             {
-                ResponseData = MergeBoards.Describe(
-                    turn, changed.Select(position => MergeBoards.Cell(position, now.Pieces.GetValueOrDefault(position)))),
+                ResponseData = MergeBoardRules.Describe(
+                    turn, changed.Select(position => MergeBoardRules.Cell(position, now.Pieces.GetValueOrDefault(position)))),
             },
         ];
     }

@@ -72,7 +72,7 @@ internal sealed record MergeTheme : Theme
         new MergeCellOrderComponentVO { width = MergeBoard.Width, order = [.. Enumerable.Range(1, MergeBoard.Size)] },
         new MergeChainsComponentVO
         {
-            chains = [.. MergeThemes.All.SelectMany(theme => theme.chains.Select(chain => new ChainVO
+            chains = [.. MergeThemeTable.All.SelectMany(theme => theme.chains.Select(chain => new ChainVO
             {
                 id = chain.Id, name = chain.Name, description = chain.Description, subtype = theme.Id,
                 links = [.. chain.Links.Select((_, index) => chain.Piece(index + 1))],
@@ -167,7 +167,7 @@ internal sealed record MergeTheme : Theme
     }
 
     public override List<RewardVO>? Open(Turn turn, string chest) =>
-        chest == SupplyId ? MergeBoards.OpenSupplies(turn, SupplyPool.Draw(turn.Chance)) : null;
+        chest == SupplyId ? MergeBoardRules.OpenSupplies(turn, SupplyPool.Draw(turn.Chance)) : null;
 
     private static Reward PieceOf(MergeChain chain, int rank) => new(Piece, chain.Piece(rank));
 

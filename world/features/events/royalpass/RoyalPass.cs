@@ -107,7 +107,7 @@ internal static class RoyalPass
 
     private static EventPlay Play(Turn turn)
     {
-        EventPlays.Current(turn, turn.City.EventPlay.Occasion);
+        EventPlayRules.Current(turn, turn.City.EventPlay.Occasion);
         return turn.City.EventPlay;
     }
 

@@ -179,7 +179,7 @@ internal static class SeasonPass
             return;
         play.HasOpenedDailyChest = true;
         turn.Owe(Prize.SeasonDay, InDailyChest(play, turn.Calendar.Find(play.Occasion).SubType));
-        Notices.Tell(turn, new Notice { Type = Notice.SeasonChest });
+        Notifier.Tell(turn, new Notice { Type = Notice.SeasonChest });
     }
 
     private static void End(Turn turn)
@@ -202,7 +202,7 @@ internal static class SeasonPass
         if (left.Count > 0)
         {
             turn.Owe(Prize.Season, left);
-            Notices.Tell(turn, new Notice { Type = Notice.SeasonEnd });
+            Notifier.Tell(turn, new Notice { Type = Notice.SeasonEnd });
         }
 
         city.Quests.RemoveAll(quest => quest.Kind is SeasonQuests);

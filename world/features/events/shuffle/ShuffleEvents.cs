@@ -6,7 +6,7 @@ internal static class ShuffleEvents
     public const int Price = 18;
 
     public static ShuffleBoard Current(Turn turn) =>
-        EventPlays.Current(turn, turn.City.EventPlay.Occasion) is ShuffleTheme
+        EventPlayRules.Current(turn, turn.City.EventPlay.Occasion) is ShuffleTheme
             ? turn.City.ShuffleBoard
             : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
@@ -50,7 +50,7 @@ internal static class ShuffleEvents
         if (reward.Id == EventChest.Payback)
         {
             reward = Reward.Of(reward.Id, reward.Amount + board.Bonus * (package.IsDoubled ? 2 : 1));
-            group.grandPrizeRewards = EventPlays.AddPayback(turn, reward.Amount);
+            group.grandPrizeRewards = EventPlayRules.AddPayback(turn, reward.Amount);
             group.openedChestRewards = [reward.Record(turn.City)];
         }
         else if (reward.Type == ShuffleBoard.OfSpecial)
@@ -93,7 +93,7 @@ internal static class ShuffleEvents
     /// </summary>
     private static Reward Content(Turn turn, ShufflePackage package)
     {
-        var reward = package.Reward.Type == EventChest.Exclusive ? EventPlays.ExclusiveOf(turn)! : package.Reward;
+        var reward = package.Reward.Type == EventChest.Exclusive ? EventPlayRules.ExclusiveOf(turn)! : package.Reward;
         return package.IsDoubled ? reward with { Amount = reward.Amount * 2 } : reward;
     }
 }

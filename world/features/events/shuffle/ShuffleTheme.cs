@@ -122,7 +122,7 @@ internal sealed record ShuffleTheme(
         if (chest == ExchangeId)
         {
             Treasury.Pay(turn.City, SecondCurrency, ExchangePrice);
-            return EventPlays.Give(turn, Pools.First().Draw(turn.Chance));
+            return EventPlayRules.Give(turn, Pools.First().Draw(turn.Chance));
         }
 
         if (chest == BoardId)

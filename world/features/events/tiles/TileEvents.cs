@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 internal static class TileEvents
 {
     public static (TileBoard Board, TileTheme Theme) Current(Turn turn) =>
-        EventPlays.Current(turn, turn.City.EventPlay.Occasion) is TileTheme theme
+        EventPlayRules.Current(turn, turn.City.EventPlay.Occasion) is TileTheme theme
             ? (turn.City.TileBoard, theme)
             : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
@@ -91,13 +91,13 @@ internal static class TileEvents
         {
             if (reward.Id == EventChest.Payback)
             {
-                prizes.AddRange(EventPlays.AddPayback(turn, reward.Amount));
+                prizes.AddRange(EventPlayRules.AddPayback(turn, reward.Amount));
                 found.Add(reward.Record(turn.City));
             }
             else
             {
                 found.AddRange(reward.Type == Reward.OfChest
-                    ? EventPlays.Give(turn, theme.PoolOf(reward.Id).Draw(turn.Chance))
+                    ? EventPlayRules.Give(turn, theme.PoolOf(reward.Id).Draw(turn.Chance))
                     : turn.Give(reward));
             }
         }

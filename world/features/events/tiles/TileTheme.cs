@@ -158,7 +158,7 @@ internal sealed record TileTheme(
         where lying is not null
         let found = lying.Type == Reward.OfChest ? PoolOf(lying.Id).Draw(turn.Chance) : lying
         where found.Id is not (EventChest.Payback or EventChest.Currency) && MoreCurrencies.All(own => own.Id != found.Id)
-        select found.Type == EventChest.Exclusive ? EventPlays.ExclusiveOn(turn.City.EventPlay.LastDay, turn) : found;
+        select found.Type == EventChest.Exclusive ? EventPlayRules.ExclusiveOn(turn.City.EventPlay.LastDay, turn) : found;
 
     public override void Begin(Turn turn)
     {

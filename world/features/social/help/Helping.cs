@@ -54,7 +54,7 @@ internal static class Helping
     public static void Apply(Turn owner, Building building, int helper)
     {
         var city = owner.City;
-        Notices.Tell(owner, new Notice
+        Notifier.Tell(owner, new Notice
         {
             Type = Notice.Polished,
             Player = helper,

@@ -39,20 +39,20 @@ internal sealed class NotificationsFeature : Feature
         {
             notice.Player = Locals.IdAt(neighbour);
             notice.Happened = city.Now - hoursAgo * Hour;
-            Notices.Add(city, notice);
+            Notifier.Add(city, notice);
         }
     }
 
     public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
-        [new IndicatorVO { id = Notices.Badge, value = turn.City.UnseenNotices, group = "" }];
+        [new IndicatorVO { id = Notifier.Badge, value = turn.City.UnseenNotices, group = "" }];
 
     public override IEnumerable<ServerResponse> Lists(Turn turn) => turn.City.LastNotice == turn.Before.City.LastNotice
         ? []
-        : [new ResponseNotificationServiceGetAllNotifications { ResponseData = Notices.DescribeAll(turn) }];
+        : [new ResponseNotificationServiceGetAllNotifications { ResponseData = Notifier.DescribeAll(turn) }];
 
     public override void Hear(Turn turn, Deed deed)
     {
-        if (deed is Looked { Badge: Notices.Badge })
+        if (deed is Looked { Badge: Notifier.Badge })
             turn.City.UnseenNotices = 0;
     }
 

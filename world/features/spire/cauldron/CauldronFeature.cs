@@ -58,12 +58,12 @@ internal sealed class CauldronFeature : Feature
         if (week.IsBrewing && kettle.BeginToldIn != week.Number)
         {
             kettle.BeginToldIn = week.Number;
-            Notices.Tell(turn, new Notice { Type = Notice.CauldronBrewing });
+            Notifier.Tell(turn, new Notice { Type = Notice.CauldronBrewing });
         }
         else if (week.IsAboutToEnd && kettle.EndToldIn != week.Number)
         {
             kettle.EndToldIn = week.Number;
-            Notices.Tell(turn, new Notice { Type = Notice.CauldronEnd });
+            Notifier.Tell(turn, new Notice { Type = Notice.CauldronEnd });
         }
     }
 

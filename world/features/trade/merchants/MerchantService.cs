@@ -123,7 +123,7 @@ internal static class MerchantService
             }
 
             if (caller != 0)
-                Notices.Tell(turn, new Notice { Type = Notice.MerchantTraded, Player = caller });
+                Notifier.Tell(turn, new Notice { Type = Notice.MerchantTraded, Player = caller });
         }
     }
 

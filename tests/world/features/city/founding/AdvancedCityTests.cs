@@ -20,7 +20,7 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
             Assert.All(
                 city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint, each.X, each.Y, except: each)));
             Assert.Empty(
-                Designs.Of(city.People).Select(each => each.Key)
+                DesignTable.Of(city.People).Select(each => each.Key)
                     .Except(city.Buildings.Select(each => each.Blueprint.Design.Key)));
             Assert.Equal(20, Research.ChapterOf(city));
         }

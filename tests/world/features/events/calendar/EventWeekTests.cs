@@ -22,7 +22,7 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
             {
                 World.Visit(player.Guest.playerId, turn =>
                 {
-                    var (running, theme) = EventPlays.RunningTheme(turn)!.Value;
+                    var (running, theme) = EventPlayRules.RunningTheme(turn)!.Value;
                     Assert.Equal(subType, theme.Id);
                     turn.City.Occasions[running.Id] = true;
                     Gather(turn);
@@ -71,7 +71,7 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
     {
         var kind = turn.City.EventPlay.Offer.LastOrDefault(kind => EventChest.Kinds[kind].Price <= Tokens(turn), -1);
         if (kind >= 0)
-            EventPlays.Open(turn, EventChest.Id(theme, kind), running.Id);
+            EventPlayRules.Open(turn, EventChest.Id(theme, kind), running.Id);
         return kind >= 0;
     }
 
@@ -101,16 +101,16 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
         if (orders.Find(order => theme.WantedBy(order.Kind).CountBy(piece => piece)
             .All(each => board.Pieces.Values.Count(piece => piece == each.Key) >= each.Value)) is { } done)
         {
-            MergeBoards.Complete(turn, theme.OrderId(done.Kind));
+            MergeBoardRules.Complete(turn, theme.OrderId(done.Kind));
         }
         else if (board.Pieces.GroupBy(piece => piece.Value).FirstOrDefault(equal =>
             theme.Merged(equal.Key) is not null && equal.Count() > (wanted.Contains(equal.Key) ? 2 : 1)) is { } twins)
         {
-            MergeBoards.Move(turn, twins.First().Key, twins.Last().Key);
+            MergeBoardRules.Move(turn, twins.First().Key, twins.Last().Key);
         }
         else if (board.FreePosition() == 0)
         {
-            MergeBoards.Discard(turn, board.Pieces.First(piece => !wanted.Contains(piece.Value)).Key);
+            MergeBoardRules.Discard(turn, board.Pieces.First(piece => !wanted.Contains(piece.Value)).Key);
         }
         else if (turn.City.Stock[MergeTheme.Draws] > 0)
         {
@@ -119,7 +119,7 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
         else if (Tokens(turn) >= MergeTheme.GeneratorPrice)
         {
             var missing = wanted.Find(piece => !board.Pieces.ContainsValue(piece));
-            MergeBoards.Generate(turn, [theme.GeneratorOf(missing ?? wanted[0])]);
+            MergeBoardRules.Generate(turn, [theme.GeneratorOf(missing ?? wanted[0])]);
         }
         else
         {

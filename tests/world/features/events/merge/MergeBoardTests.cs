@@ -76,12 +76,12 @@ public sealed class MergeBoardTests() : WorldTest(StartingWorld.Advanced, "merge
         Apply(
             (await player.DoAsync(new RequestMergeEventServiceDiscardOrder(declined))).One<ResponseMergeEventServiceUpdateBoard>()
                 .ResponseData);
-        Assert.Equal(("cooldown", MergeBoards.Cooldown), (orders[1].state, orders[1].remainingTime));
+        Assert.Equal(("cooldown", MergeBoardRules.Cooldown), (orders[1].state, orders[1].remainingTime));
         RefusalIn(await player.SendAsync(new RequestMergeEventServiceDiscardOrder(orders[1].chestId)));
         var diamonds = (await player.StockAsync())[Resources.Premium];
         var skipped = await player.DoAsync(new RequestMergeEventServiceInstantSkipOrderCooldown(1));
 
-        Assert.Equal(diamonds - Prices.OfHurrying(MergeBoards.Cooldown), skipped.Stock()[Resources.Premium]);
+        Assert.Equal(diamonds - Prices.OfHurrying(MergeBoardRules.Cooldown), skipped.Stock()[Resources.Premium]);
         Apply(skipped.One<ResponseMergeEventServiceUpdateBoard>().ResponseData);
         Assert.NotEqual("cooldown", orders[1].state);
         Assert.NotEqual(declined, orders[1].chestId);

@@ -132,7 +132,7 @@ public sealed class TileEventTests() : WorldTest(StartingWorld.Advanced, "tile_a
 
             // Chests may hold the exclusive reward of the day.
             (cells[2].State, cells[2].Reward) = (TileCell.Clear, EventChest.OfToday);
-            while (EventPlays.ExclusiveOf(turn) != Reward.Building("Culture4"))
+            while (EventPlayRules.ExclusiveOf(turn) != Reward.Building("Culture4"))
                 turn.City.EventPlay.Exchanges++;
         });
 

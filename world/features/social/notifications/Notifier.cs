@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>Tells players what has happened to their cities.</summary>
-internal static class Notices
+internal static class Notifier
 {
     public const string Badge = "notifications";
 

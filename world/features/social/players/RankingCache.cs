@@ -4,7 +4,7 @@ using Tessary.World.Storage;
 namespace Tessary.World.Features;
 
 /// <summary>Keeps the <see cref="Ranking"/> of each world in memory. Must only be used within a transaction.</summary>
-internal sealed class Rankings(Database database, Locals locals)
+internal sealed class RankingCache(Database database, Locals locals)
 {
     private readonly Dictionary<string, Ranking> rankings = [];
     private readonly DocumentStore store = new(database);

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>The rules of currency events: their chests, their prizes and the exclusive reward of each day.</summary>
-internal static class EventPlays
+internal static class EventPlayRules
 {
     public const int ExchangePrice = 25;
 

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-internal static class MergeThemes
+internal static class MergeThemeTable
 {
     private static readonly (string Title, string Headline, string[] Steps)[] GameHelp =
     [

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>
 /// The buildings of humans or elves, in the order of the build menu. Their ids and sizes must match the pictures.
 /// </summary>
-internal static class Designs
+internal static class DesignTable
 {
     private static readonly string[] ManufactoryNames =
     [

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>Negotiations, in which players win an encounter of the spire by finding out which goods the spirits want.</summary>
-internal static class SpireTalks
+internal static class SpireTalkRules
 {
     /// <summary>The diamond price for missing goods is divided by this number.</summary>
     public const int PriceDivisor = 2;

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>
 /// Battles in the spire, against up to three waves of enemies. The troops that survive a wave fight the next one.
 /// </summary>
-internal static class SpireFights
+internal static class SpireFightRules
 {
     public static InstantSpireBattleResultVO Begin(Turn turn, int point, List<UnitSquadVO>? squads) =>
         FightWave(turn, Climbing.AtEncounter(turn, point, SpireClimb.Available), Warfare.Muster(turn.City, squads), wave: 1);

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>The rules of the merge board.</summary>
-internal static class MergeBoards
+internal static class MergeBoardRules
 {
     public const int Cooldown = 15 * 60;
 
@@ -9,7 +9,7 @@ internal static class MergeBoards
     private const int OutOfStep = 20000;
 
     public static MergeTheme Theme(Turn turn) =>
-        EventPlays.ThemeOf(EventLine.Running(turn)) as MergeTheme ?? throw Refuse("This event has ended.");
+        EventPlayRules.ThemeOf(EventLine.Running(turn)) as MergeTheme ?? throw Refuse("This event has ended.");
 
     public static void Move(Turn turn, int from, int to)
     {
@@ -71,7 +71,7 @@ internal static class MergeBoards
         board.Completed++;
         board.Orders[slot] = Next(turn, 0);
         var found = theme.Pools.First(pool => pool.Id == Pool.OfChest(chest).Id).Draw(turn.Chance);
-        return [.. EventPlays.Give(turn, found), .. EventPlays.AddPayback(turn, MergeTheme.Orders[kind].Payback)];
+        return [.. EventPlayRules.Give(turn, found), .. EventPlayRules.AddPayback(turn, MergeTheme.Orders[kind].Payback)];
     }
 
     public static void Decline(Turn turn, string chest)
