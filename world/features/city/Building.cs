@@ -38,7 +38,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>Whether the building was taken from the inventory and is still under construction.</summary>
     public bool IsUnpacked { get; init; }
 
-    /// <summary>What the player paid for a building that is under construction. Null if it was the usual price.</summary>
+    /// <summary>The price that the player paid for a building under construction. Null if it was the usual price.</summary>
     public Amounts? Paid { get; init; }
 
     /// <summary>

@@ -121,8 +121,8 @@ internal static class Membership
     }
 
     /// <summary>
-    /// Brings the cities of all members up to the present. Must be called before a change to the fellowship that must not work
-    /// on the days before.
+    /// Brings the cities of all members up to the present. Call this before a change to the fellowship that must not affect past
+    /// days, such as a perk's new level.
     /// </summary>
     public static void CatchUpMembers(Turn turn, Fellowship fellowship)
     {

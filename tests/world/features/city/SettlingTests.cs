@@ -6,12 +6,12 @@ using Tessary.World.Game;
 
 namespace Tessary.World.Tests.Features;
 
-/// <summary>What happens in the city of a player who is away.</summary>
+/// <summary>Tests how the city of a player goes on while the player is away.</summary>
 public sealed class SettlingTests() : WorldTest(StartingWorld.Advanced)
 {
     private const int Hour = 3600, Day = 24 * Hour;
 
-    /// <summary>What depends on chance, and what only says when the player was told of something.</summary>
+    /// <summary>Properties of the city that depend on chance, or that only tell when the player heard of something.</summary>
     private static readonly string[] Different =
     [
         "Draws", "Quests", "QuestsBegun", "Workbench", "SeasonPlay", "Notices", "LastNotice", "UnseenNotices", "Kettle",

@@ -24,7 +24,7 @@ internal static class SeasonPass
         var city = turn.City;
         var running = Running(turn);
 
-        // What was traded before the end of the player's last day still counts for the quests of that day.
+        // Trades that ended before the end of the player's last day still count for the quests of that day.
         if (city.SeasonPlay is { Occasion: not 0, Day: >= 0 } last
             && turn.Calendar.Find(last.Occasion).StartOf(last.Day + 1) is var midnight && midnight <= turn.Now)
             TradeFeature.EndOffers(turn, midnight - 1);
