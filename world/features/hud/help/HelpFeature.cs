@@ -11,7 +11,7 @@ internal sealed class HelpFeature : Feature
             "quests", "Quests",
             Tab(
                 "Quests", "Somebody always needs something", "Your people bring you their wishes, and pay for them.",
-                "The quest on top tells the story and shows you the next part of the game.",
+                "Some quests tell the story and show you the next part of the game.",
                 "The others are favors. You may decline one, and somebody else will ask.",
                 "Click the sign beside a task to learn how to do it.",
                 "When everything is ticked, press Finish to get the rewards."),
