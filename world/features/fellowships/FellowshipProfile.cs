@@ -7,7 +7,9 @@ internal sealed record FellowshipProfile(
     string Name, string Description, string Shape, uint ShapeColor, string Symbol, uint SymbolColor, bool TakesInvitations,
     string Admission)
 {
-    private const int MinName = 4, MaxName = 25, MaxDescription = 500;
+    public const int MaxName = 25;
+
+    private const int MinName = 4, MaxDescription = 500;
 
     public void ApplyTo(Turn turn, Fellowship fellowship)
     {

@@ -41,8 +41,12 @@ public abstract class AbstractRegistrationController<TParam>(
         base.OnGaveUp(error, param);
     }
 
-    /// <summary>Deletes the login data of a failed registration.</summary>
-    protected abstract void ResetLogin();
+    /// <summary>
+    /// Deletes the login data of a failed registration. Must keep the saved login: it belongs to the player's earlier account.
+    /// </summary>
+    protected virtual void ResetLogin()
+    {
+    }
 
     private void TrackRegistrationSuccess(Market market, int playerId)
     {

@@ -38,10 +38,4 @@ public sealed class PlayNowController()
         AccountSetter.SetPassword(param);
         base.OnSuccess(responseVO, server, param);
     }
-
-    protected override void ResetLogin()
-    {
-        if (!Account.IsGuest())
-            AccountSetter.ResetCredentials();
-    }
 }

@@ -139,12 +139,13 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
     [Inject]
     private void Listen(
         CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated, BoostsUpdatedSignal boostsUpdated,
-        ShopOffersExpiredSignal offersExpired)
+        ShopOffersExpiredSignal offersExpired, ShopOffersUpdatedSignal offersUpdated)
     {
         Subscribe(entityUpdated, (entity, _) => RefreshIf(entity == Entity));
         Subscribe(resourcesUpdated, _ => RefreshIf(Entity is not null));
         Subscribe(boostsUpdated, () => RefreshIf(Entity is not null));
         Subscribe(offersExpired, _ => RefreshIf(Entity is not null));
+        Subscribe(offersUpdated, () => RefreshIf(Entity is not null));
     }
 
     private void RefreshIf(bool isConcerned)

@@ -49,18 +49,16 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
     private void Initialize(
         IBuildingSlotConfigDataProvider cards, IQuestModelDataProvider questModel,
         ExpansionSignals.ExpansionChangedSignal expansionChanged,
-        ShopOffersExpiredSignal offerExpired, CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated)
+        ShopOffersExpiredSignal offerExpired, ShopOffersUpdatedSignal offersUpdated, CityEntityUpdatedSignal entityUpdated,
+        ResourcesUpdateSignal resourcesUpdated)
     {
         buildingSlotConfigDataProvider = cards;
         quests = questModel;
         Subscribe(expansionChanged, UpdateCurrentBuildingsSlots);
         Subscribe(offerExpired, _ => UpdateCurrentBuildingsSlots());
         Subscribe(entityUpdated, OnCityEntityUpdated);
-        Subscribe(resourcesUpdated, _ =>
-        {
-            buildingSlotConfigsByBuildingCategory.Clear();
-            ScrollView?.Renew(GetCards(previousBuildingCategory));
-        });
+        Subscribe(offersUpdated, RenewCards);
+        Subscribe(resourcesUpdated, _ => RenewCards());
     }
 
     private void ShowBuilding(string baseName)
@@ -75,6 +73,12 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
     {
         if (hasStateChanged && entity.Type == CityEntityType.WORKER_HUT)
             UpdateCurrentBuildingsSlots();
+    }
+
+    private void RenewCards()
+    {
+        buildingSlotConfigsByBuildingCategory.Clear();
+        ScrollView?.Renew(GetCards(previousBuildingCategory));
     }
 
     private void UpdateCurrentBuildingsSlots()

@@ -30,14 +30,16 @@ public sealed class BuyExpansionWindowMediator : AbstractSingleScrollViewWindowM
     [Inject]
     private void Initalize(
         ExpansionSignals.ExpansionChangedSignal expansionChanged, ShopOffersExpiredSignal offerExpired,
-        ResourcesUpdateSignal resourcesUpdated)
+        ShopOffersUpdatedSignal offersUpdated, ResourcesUpdateSignal resourcesUpdated)
     {
         Subscribe(expansionChanged, UpdateCards);
         Subscribe(offerExpired, _ => UpdateCards());
-        Subscribe(
-            resourcesUpdated, _ =>
-                ScrollView?.Renew(buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position)));
+        Subscribe(offersUpdated, RenewCards);
+        Subscribe(resourcesUpdated, _ => RenewCards());
     }
+
+    private void RenewCards() =>
+        ScrollView?.Renew(buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position));
 
     private void UpdateCards() => ScrollView?.SetBuildingSlotConfigs(
         buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position), CityEntityCategory.Expansions);

@@ -36,7 +36,7 @@ public sealed class EvoGrandPrizeTeaserConfiguration : IGrandPrizeTeaserConfigur
 
     public string GetInfoText() => this._(
         "MOB_SINGLE_EVOLVE_BUILDING|This awesome item can be used to bring your evolving building to the next stage. "
-        + "Press the i button below to see all steps of the building's evolution:  ");
+        + "Press the i button below to see the all of the building's evolvement steps:  ");
 }
 
 public class SetGrandPrizeTeaserConfiguration(

@@ -34,6 +34,11 @@ public sealed class FellowshipAdventureQuestBoardMediator : BaseQuestContentMedi
     private readonly SimpleResourcesRewardReceiver resourceRewards = new();
     private FellowshipAdventureQuestBoardGridItemMediator? selected;
 
+    public override void ShowCharacter()
+    {
+        // Shows no character, because the board needs the space.
+    }
+
     protected override void SetupUI()
     {
         claimPopup.Clicked += Claim;
@@ -63,11 +68,6 @@ public sealed class FellowshipAdventureQuestBoardMediator : BaseQuestContentMedi
         base.UpdateUIWithData(first);
         BuildSlots(quests);
         StartRoutine(SelectNextFrame(first.Id));
-    }
-
-    protected override void ShowCharacter()
-    {
-        // Shows no character, because the board needs the space.
     }
 
     [Inject]

@@ -21,6 +21,7 @@ public sealed class EditGuildContent : AbstractContent
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly ISettings settings = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
+    [Inject] private readonly CloseDialogTypeCommand closeDialogs = null!;
     [Inject] private readonly FoundGuildCommand found = null!;
     [Inject] private readonly EditGuildCommand edit = null!;
     [Inject] private readonly ResetBannerDraftCommand resetBannerDraft = null!;
@@ -55,8 +56,10 @@ public sealed class EditGuildContent : AbstractContent
         Subscribe(draftUpdated, draft => banner.SetGuildBanner(draft, settings));
         Subscribe(guildChanged, () =>
         {
-            if (!ownGuild.HasPermission(GuildPermission.CHANGE_GUILD_INFORMATION))
-                Close();
+            if (ownGuild.HasPermission(GuildPermission.CHANGE_GUILD_INFORMATION))
+                return;
+            closeDialogs.Execute(DialogConstants.GuildBannerEditWindow);
+            Close();
         });
     }
 

@@ -34,7 +34,8 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
     }
 
     [Inject]
-    private void Initialize(FellowshipProgressionUpdatedSignal updated, GuildMemberUpdatedSignal memberUpdated)
+    private void Initialize(
+        FellowshipProgressionUpdatedSignal updated, GuildMemberUpdatedSignal memberUpdated, OwnGuildChangedSignal guildChanged)
     {
         Subscribe(updated, () =>
         {
@@ -42,6 +43,7 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
             Refresh();
         });
         Subscribe(memberUpdated, _ => Refresh());
+        Subscribe(guildChanged, Refresh);
     }
 
     private void RequestUpdate()

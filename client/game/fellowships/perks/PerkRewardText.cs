@@ -8,7 +8,7 @@ public static class PerkRewardText
         switch (perkId)
         {
             case "perk_knowledge_sharing":
-                return $"{amount.AsFormattedAmount()} / d";
+                return Translation.Of("%s / d", amount.AsFormattedAmount());
             case "perk_advanced_help":
                 return TimeFormatting.GetStaticTimeDisplay(amount);
             case "perk_tournament_archive" or "perk_spire_archive":

@@ -17,6 +17,8 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
     private KeyDialogData? newestPage;
     private int shownKeyDialogIndex;
 
+    public override bool ReplacesQuestGiver => keyDialogCharacterView.Node.ActiveSelf;
+
     public override void UpdateView(IQuest quest)
     {
         if (quest.Id != currentQuest?.Id)
@@ -48,6 +50,7 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
             entry.QuestGiverId, entry.Headline, entry.Description, HideCharacter, shownKeyDialogIndex + 1,
             allUnlockedKeyDialogDatas.Count);
         keyDialogCharacterView.Node.SetActive(true);
+        ContainerMediator.ShowCharacter();
     }
 
     [Inject]
@@ -84,7 +87,13 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
             ShowCharacter();
     }
 
-    private void HideCharacter() => keyDialogCharacterView.Node.SetActive(false);
+    private void HideCharacter()
+    {
+        if (!keyDialogCharacterView.Node.ActiveSelf)
+            return;
+        keyDialogCharacterView.Node.SetActive(false);
+        ContainerMediator.ShowCharacter();
+    }
 
     private void Turn(int pages)
     {

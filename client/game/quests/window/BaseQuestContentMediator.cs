@@ -23,6 +23,15 @@ public class BaseQuestContentMediator : AbstractContent<IQuest>
 
     public QuestRewards Rewards { get; } = new();
 
+    /// <summary>Shows the quest giver, unless a part of the window shows another figure in the same place.</summary>
+    public virtual void ShowCharacter()
+    {
+        if (contentModules.Exists(module => module.ReplacesQuestGiver))
+            characterView.HideCharacter();
+        else
+            characterView.ShowCharacterInDialog(DisplayedQuest, CharacterAlignment.Left, true, ParentMediator!.DialogData);
+    }
+
     protected override void UpdateUIWithData(IQuest data)
     {
         DisplayedQuest = data;
@@ -31,9 +40,6 @@ public class BaseQuestContentMediator : AbstractContent<IQuest>
         UpdateModules();
         ShowCharacter();
     }
-
-    protected virtual void ShowCharacter() =>
-        characterView.ShowCharacterInDialog(DisplayedQuest, CharacterAlignment.Left, true, ParentMediator!.DialogData);
 
     protected override void OnDestroy()
     {

@@ -5,16 +5,16 @@ public sealed class CollectiveQuestViewMediator : BaseQuestContentMediator
 {
     [Wired] private readonly Text headline = null!;
 
+    // Shows no quest giver, because another character tells the event's story in this window.
+    public override void ShowCharacter()
+    {
+    }
+
     protected override void UpdateUIWithData(IQuest data)
     {
         base.UpdateUIWithData(data);
         headline.Text = data.Title ?? "";
         SetWindowTitle(headline.Text);
-    }
-
-    // Shows no quest giver, because another character tells the event's story in this window.
-    protected override void ShowCharacter()
-    {
     }
 
     [Inject]

@@ -1,4 +1,5 @@
 using Tessary.Api.Records;
+using Tessary.Client.Core.Frame.Devices;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
@@ -33,8 +34,7 @@ public interface ICrmInterstitial
 
 public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
 {
-    // Uses the tablet's picture, because a desktop window is large too.
-    private const string TABLET_CONTENT_KEY = "tablet";
+    private const string TABLET_CONTENT_KEY = "tablet", PHONE_CONTENT_KEY = "phone";
 
     /// <summary>Always false. Only <see cref="ToString"/> reads it.</summary>
     public bool IsShowing { get; }
@@ -59,7 +59,8 @@ public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
         return vo.validFrom <= seconds && seconds < vo.validTo;
     }
 
-    public string? GetContentForMobileDeviceType() => vo.contents?.GetValueOrDefault(TABLET_CONTENT_KEY);
+    public string? GetContentForMobileDeviceType() =>
+        vo.contents?.GetValueOrDefault(DevicePropertiesHelper.IsTablet() ? TABLET_CONTENT_KEY : PHONE_CONTENT_KEY);
 
     public void SetInterstitialImage(Texture image) => DownloadedInterstitalImage = image;
 

@@ -10,7 +10,15 @@ namespace Tessary.Client.Game.Social.Mail;
 
 /// <summary>Shows the author of a post, and a button to report the post.</summary>
 public sealed class MessagesConversationPlayerContext()
-    : BaseTooltipWithParam<IMessagePost>(DialogConstants.MessagesConversationPlayerContextTooltip);
+    : BaseTooltipWithParam<IMessagePost>(DialogConstants.MessagesConversationPlayerContextTooltip)
+{
+    protected override void InitContent(TooltipContentMediator? content)
+    {
+        base.InitContent(content);
+        if (content is MessagesConversationPlayerContextMediator mediator)
+            mediator.Chosen += () => HideTooltip();
+    }
+}
 
 /// <summary>Lists all participants of a conversation.</summary>
 public sealed class MessagesRecipientInfoTooltip()

@@ -12,10 +12,17 @@ public sealed class MessagesConversationPlayerContextMediator : TooltipContentWi
     [Inject] private readonly IMessagesDataProvider messages = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
 
+    /// <summary>Raised after the player has clicked the button.</summary>
+    public event Action? Chosen;
+
     public override void Init(IMessagePost param)
     {
         authorText.Text = param.Author.Name ?? "";
         reportButton.SetButtonActive(messages.CanMessageBeReported(param));
-        reportButton.OverwriteOnClickListener(() => openDialog.Execute(DialogConstants.MessagesReportPlayerWindow, param));
+        reportButton.OverwriteOnClickListener(() =>
+        {
+            openDialog.Execute(DialogConstants.MessagesReportPlayerWindow, param);
+            Chosen?.Invoke();
+        });
     }
 }

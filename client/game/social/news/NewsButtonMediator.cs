@@ -18,18 +18,20 @@ public sealed class NewsButtonMediator : AbstractCityButtonsMediator
 
     public override int ZOrdering => 4500;
 
-    protected override bool ShouldShowHud() => IsCityAtRest && !tutorial.IsTutorialCurrentlyActive;
+    protected override bool ShouldShowHud() => GameState == GameStateId.Visiting || IsCityAtRest;
 
     protected override void OnStart()
     {
-        indicator.Init(IndicatorId.NEWS, IndicatorType.SYMBOL);
         newsButton.Clicked += () => openDialog.Execute(DialogConstants.NewsWindow);
         base.OnStart();
     }
 
     protected override void Refresh()
     {
-        newsButton.Interactable = news.GetAllCurrentNews().Count > 0;
+        var isLearning = tutorial.IsTutorialCurrentlyActive;
+        if (!isLearning)
+            indicator.Init(IndicatorId.NEWS, IndicatorType.SYMBOL);
+        newsButton.Interactable = !isLearning && news.GetAllCurrentNews().Count > 0;
         newsIcon.Desaturate(!newsButton.Interactable);
         base.Refresh();
     }

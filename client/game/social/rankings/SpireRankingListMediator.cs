@@ -69,7 +69,15 @@ public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingL
     }
 
     [Inject]
-    private void Initialize(SpireRankingListUpdatedSignal updated) => Subscribe(updated, OnRankingUpdated);
+    private void Initialize(SpireRankingListUpdatedSignal updated, SpireEventFinishedSignal finished)
+    {
+        Subscribe(updated, OnRankingUpdated);
+        Subscribe(finished, () =>
+        {
+            topBanner.SetActive(true);
+            statusPanel.SetActive(false);
+        });
+    }
 
     private void OpenGuild(SpireRankingList ranking) => openGuild.Execute(ranking.Guild);
 }

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Social.Contexts;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
@@ -34,5 +35,11 @@ public sealed class TournamentRankingListMediator : RankingListMediator<Tourname
         (clicked, node) => openTooltip.Execute(new(contextTooltip, clicked.GuildInfo, clicked.Player, node)));
 
     [Inject]
-    private void Initialize(TournamentRankingUpdatedSignal updated) => Subscribe(updated, OnRankingUpdated);
+    private void Initialize(
+        TournamentRankingUpdatedSignal updated, SeasonalEventsUpdatedSignal eventsUpdated, SeasonalEventFinishedSignal finished)
+    {
+        Subscribe(updated, OnRankingUpdated);
+        Subscribe(eventsUpdated, infoPanel.SetupTournamentInfoPanel);
+        Subscribe(finished, _ => infoPanel.SetupTournamentInfoPanel());
+    }
 }

@@ -113,6 +113,21 @@ public sealed class SavedSessionTests
     }
 
     [Fact]
+    public void A_new_start_that_is_refused_leaves_the_saved_login_alone()
+    {
+        using var player = Player.Registered();
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Reach(GameStateId.Login);
+        player.Faults.Refuse("/register-guest", Refusal);
+        player.Click("buttonBack");
+        player.Click("buttonGotoRegister");
+        player.Click("buttonRegister");
+        player.Click("buttonSelectHumans");
+        player.See(DialogConstants.RetryErrorPopup);
+        Assert.Equal((Player.Name, Player.Password), (player.Account.GetAccountName(), player.Account.GetPassword()));
+    }
+
+    [Fact]
     public void A_guest_whose_first_session_left_nothing_but_its_key_comes_home()
     {
         using var player = Player.Guest();

@@ -3,6 +3,8 @@ using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Quests.Characters;
+using Tessary.Client.Game.Quests.KeyDialogs;
 using Tessary.Client.Game.Quests.Window;
 using Tessary.World;
 
@@ -48,7 +50,11 @@ public sealed class EventQuestWindowTests
         // The story of the festival begins to tell itself, and news of the quests does not interrupt it.
         mayor.Player.Reachable("fullScreenCloseButton");
         Receive();
+
+        // The storyteller and the quest giver stand in the same place.
+        Assert.IsType<KeyDialogCharacterView>(Assert.Single(Figures()));
         mayor.Player.Click("fullScreenCloseButton");
+        Assert.IsType<CharacterView>(Assert.Single(Figures()));
         mayor.Player.Click("greenButton");
         mayor.Client.Host.RunFor(3);
 
@@ -58,5 +64,8 @@ public sealed class EventQuestWindowTests
 
         void Receive() => ((BackendMessageReceiver)mayor.Get<IQuorMessenger>()).ReceiveBackendMessage(
             new ResponseQuestServiceGetUpdates { ResponseData = [] });
+
+        IEnumerable<CharacterViewBase> Figures() => mayor.Client.Stage.Scenes.FindAll<CharacterViewBase>()
+            .Where(figure => figure.Node.Named("leftCharacter").IsActiveInHierarchy);
     }
 }

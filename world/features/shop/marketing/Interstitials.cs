@@ -5,9 +5,7 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Interstitials
 {
-    private const int Hour = 3600, CountdownTolerance = 60;
-
-    private static readonly int[] HoursOfCountdowns = [1, 2, 3, 4, 24, 48];
+    private const int Hour = 3600;
 
     public static List<Crm3InterstitialVO> For(Turn turn) =>
     [
@@ -38,18 +36,13 @@ internal static class Interstitials
         turn, sale, 2, "inGameOffer", "bazaar", "The bazaar is in town",
         "Five bargains for diamonds, for as long as the awnings are up.");
 
-    // The client has countdowns of only a few lengths, and each begins with its full length. Returns null if no countdown comes
-    // close to the time that is left.
-    private static string? CountdownOf(long secondsLeft) =>
-        Array.Find(HoursOfCountdowns, hours => hours * Hour - secondsLeft is >= 0 and < CountdownTolerance) is var hours and > 0
-            ? $"{hours}h_countdown"
-            : null;
-
     private static Crm3InterstitialVO Describe(
         Turn turn, Sale sale, int priority, string leads, string picture, string title, string text)
     {
         Crm3CallToActionVO call = new() { targetId = IdOf(sale), type = leads };
         var secondsLeft = sale.End - turn.City.Now;
+
+        // There is no countdown. It would begin when the screen opens, which can be hours after the screen was sent.
         Dictionary<string, AbstractCrmScreenComponentVO> components = new()
         {
             ["title"] = new CrmScreenKeyValueComponentVO { value = title },
@@ -60,8 +53,6 @@ internal static class Interstitials
             ["badge"] = new CrmScreenKeyValueComponentVO { value = "new" },
             ["button"] = new CrmScreenButtonComponentVO { buttonIndex = 1, caption = "Have a look", cta = call },
         };
-        if (CountdownOf(secondsLeft) is { } countdown)
-            components["countdown"] = new CrmScreenKeyValueComponentVO { value = countdown };
         return new Crm3InterstitialVO
         {
             targetId = IdOf(sale),

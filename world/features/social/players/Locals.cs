@@ -40,10 +40,10 @@ internal sealed class Locals(int seed)
 
     private static readonly (string English, string German)[] Ties =
     [
-        ("Keepers", "Die {0}n Hüter"), ("Company", "Die {0} Gesellschaft"), ("Circle", "Der {0} Kreis"),
+        ("Keepers", "Die {0}n Hüter"), ("Company", "Die {0} Schar"), ("Circle", "Der {0} Kreis"),
             ("Friends", "Die {0}n Freunde"),
-        ("Builders", "Die {0}n Baumeister"), ("Table", "Die {0} Tafelrunde"), ("Oaks", "Die {0}n Eichen"),
-        ("Travellers", "Die {0}n Reisenden"),
+        ("Builders", "Die {0}n Bauleute"), ("Table", "Die {0} Runde"), ("Oaks", "Die {0}n Eichen"),
+        ("Travellers", "Die {0}n Pilger"),
     ];
 
     private static readonly string[] Mottos =

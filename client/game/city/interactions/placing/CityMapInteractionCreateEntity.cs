@@ -41,7 +41,6 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
     {
         agreedPremium = premium.Agreed;
         DeselectEntity();
-        base.Enter(null, config);
         if (config is null)
         {
             ChangeMode.Fire(CityActionState.DEFAULT);
@@ -123,7 +122,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
     private void SpawnEntity(ICityEntity preview)
     {
         EntityUpdated.Fire(preview, false);
-        SelectEntity(preview);
+        base.Enter(preview, preview.CityEntityConfig);
         StartFloating(preview);
     }
 

@@ -16,7 +16,6 @@ public sealed class InterstitialJourneyTests : IDisposable
     {
         GoOutAndBack();
         Await(DialogConstants.CrmInterstitialScreen);
-        Assert.Contains(mayor.Client.Stage.Scenes.FindAll<CrmScreenCountdown>(), countdown => countdown.Node.IsActiveInHierarchy);
         mayor.Player.Photograph("interstitial-screen");
         mayor.Player.Click("first");
         mayor.Player.See(DialogConstants.InGameOffers);

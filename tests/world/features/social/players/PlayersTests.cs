@@ -16,6 +16,10 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public void The_name_of_each_fellowship_is_short_enough_to_be_saved_again_in_both_languages() => Assert.All(
+        Locals.Names, name => Assert.InRange(Math.Max(name.English.Length, name.German.Length), 1, FellowshipProfile.MaxName));
+
+    [Fact]
     public void A_fellowships_symbol_stands_out_from_its_banner()
     {
         uint[] dark = [0xB50000, 0x0D44AC, 0x494949];
