@@ -1,6 +1,8 @@
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Infos;
+using Tessary.Client.Game.Buildings.Infos.Production;
+using Tessary.Client.Game.Buildings.Infos.Rows;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 
@@ -11,12 +13,16 @@ public sealed class BuildingStatsCityEntityComponent : BaseCityEntityDialogCompo
 {
     [Wired] private readonly BuildingStatsView buildingStatsView = null!;
     [Inject] private readonly IBuildingInfosDataProvider infos = null!;
+    [Inject] private readonly IEffectsModelDataProvider effects = null!;
 
     protected override void Init()
     {
         buildingStatsView.SetEntityConfig(CityEntity.CityEntityConfig, CityEntity);
         buildingStatsView.SetEffectInfos(CityEntity.Id);
-        buildingStatsView.SetBuildingInfos(infos.GetBuildingInfosForEntity(CityEntity, shouldShowUpgradeInfo: false));
+        var rows = infos.GetBuildingInfosForEntity(CityEntity, shouldShowUpgradeInfo: false);
+        if (effects.IsCityEntityExpired(CityEntity))
+            rows.RemoveAll(row => row is DefaultProductionRow or BuildingBonusRow);
+        buildingStatsView.SetBuildingInfos(rows);
     }
 
     [Inject]
