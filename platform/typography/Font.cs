@@ -103,6 +103,10 @@ public sealed class Font
         if (Interlocked.Exchange(ref warned, 1) == 0)
             Log.Warning(
                 $"The font \"{this}\" is not in {Folder}, so the system's fonts serve. The build fetches it if npm is there.");
-        return Typeface.Of(SKTypeface.FromFamilyName(Family, Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright));
+
+        // `SKTypeface.FromFamilyName` would return a regular font for every weight if the system lacks the family.
+        using var style = new SKFontStyle(Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+        var fonts = SKFontManager.Default;
+        return Typeface.Of(fonts.MatchFamily(Family, style) ?? fonts.MatchCharacter(null, style, null, 'A') ?? SKTypeface.Default);
     }
 }
