@@ -107,6 +107,7 @@ public sealed class Font
         // `SKTypeface.FromFamilyName` would return a regular font for every weight if the system lacks the family.
         using var style = new SKFontStyle(Weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
         var fonts = SKFontManager.Default;
-        return Typeface.Of(fonts.MatchFamily(Family, style) ?? fonts.MatchCharacter(null, style, null, 'A') ?? SKTypeface.Default);
+        return Typeface.Of(
+            fonts.MatchFamily(Family, style) ?? fonts.MatchCharacter(null, style, null, 'A') ?? SKTypeface.Default);
     }
 }

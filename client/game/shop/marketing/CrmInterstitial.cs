@@ -34,7 +34,7 @@ public interface ICrmInterstitial
 
 public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
 {
-    private const string TABLET_CONTENT_KEY = "tablet", PHONE_CONTENT_KEY = "phone";
+    private const string TABLET_CONTENT_KEY = "tablet", PhoneContentKey = "phone";
 
     /// <summary>Always false. Only <see cref="ToString"/> reads it.</summary>
     public bool IsShowing { get; }
@@ -60,7 +60,7 @@ public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
     }
 
     public string? GetContentForMobileDeviceType() =>
-        vo.contents?.GetValueOrDefault(DevicePropertiesHelper.IsTablet() ? TABLET_CONTENT_KEY : PHONE_CONTENT_KEY);
+        vo.contents?.GetValueOrDefault(DevicePropertiesHelper.IsTablet() ? TABLET_CONTENT_KEY : PhoneContentKey);
 
     public void SetInterstitialImage(Texture image) => DownloadedInterstitalImage = image;
 

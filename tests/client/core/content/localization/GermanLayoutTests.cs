@@ -9,6 +9,8 @@ public sealed class GermanLayoutTests
     [Fact]
     public void German_fits_wherever_its_English_does()
     {
+        // The labels have room for the game's own fonts. Those of the system may be wider.
+        Assert.SkipUnless(Directory.Exists(Path.Combine(AppContext.BaseDirectory, "fonts")), "No fonts were fetched.");
         using var client = TestClient.Idle();
         client.RunUntil(client.Get<ILocalizationAssetDataProvider>().IsDataInitialized);
         var canvas = new Node("Gallery");
