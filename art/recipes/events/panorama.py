@@ -5,7 +5,7 @@ from PIL import Image, ImageColor, ImageFilter
 from recipes.city.props import *
 from recipes.icons.products import *
 
-LONG = Stage(0, 5, size=(2700, 900), view=(-13.5, -0.7, 13.5, 8.3), samples=12, sun=(-0.5, 0.75, 0.7), soft=1.1)
+LONG = Stage(0, 5, size=(4320, 1440), view=(-13.5, -0.7, 13.5, 8.3), samples=12, sun=(-0.5, 0.75, 0.7), soft=1.1)
 
 
 def _rgb(text):

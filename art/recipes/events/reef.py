@@ -53,7 +53,7 @@ def ruin(height):
     stone = MARBLE.but('#9fc4c8')
     for x in (-0.9, 0.9):
         lathe(x, 0, -0.2, [(0.34, 0), (0.34, 0.25), (0.24, 0.35), (0.21, height), (0.34, height + 0.15), (0.34, height + 0.32)], stone, 12, 0.02)
-    slab([(a, b + height - 0.02) for a, b in ((-1.35, 0.3), (1.25, 0.3), (1.1, 0.72), (-1.3, 0.66))], 0.6, stone, 0.05)
+    slab([(a, b + height) for a, b in ((-1.35, 0.1), (1.25, 0.1), (1.1, 0.52), (-1.3, 0.46))], 0.6, stone, 0.05, y=-0.3)
 
 
 def fish(paint, stripe=IVORY):

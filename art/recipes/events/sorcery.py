@@ -32,7 +32,7 @@ def glowing_path():
     for i in range(17):
         round_tree(-14 + i * 1.75 + chance.uniform(-0.4, 0.4), chance.uniform(-7.5, -5), 0, chance.uniform(3, 4.4), LEAVES[i * 3 % 4].but(tint=0.04), BARK.but('#5a4668'), i)
     for x, h, roof in ((-9.4, 3.4, AMETHYST), (0.8, 4.2, SLATE), (9.7, 3.1, AMETHYST)):
-        with place(x, -3.8, 0.1):
+        with place(x, -3.8, -0.25):
             crooked_tower(h, SLATE.but('#6a48a8') if roof is AMETHYST else roof)
     for i in range(15):
         x = -13 + i * 1.85 + chance.uniform(-0.4, 0.4)
