@@ -28,6 +28,7 @@ internal static partial class Program
     private static volatile string? worldProblem;
     private static volatile string? damagedBundle;
     private static volatile CopyOffer? copyOffered;
+    private static volatile bool isAsking;
     private static bool hasToldOfDamage;
 
     private static int Main(string[] arguments)
@@ -91,7 +92,11 @@ internal static partial class Program
             var exitCode = WindowHost.Run(window, stage =>
             {
                 if (door is not null)
+                {
+                    stage.Get<ServerSettings>().IsInThisProgram = true;
                     stage.Get<ServerSettings>().OfferedMarkets = LocalWorld.OfferedMarkets;
+                }
+
                 StartClient(stage, options, door?.Result.Address, world, hadWorld);
             });
             if (worldProblem is null)
@@ -160,11 +165,12 @@ internal static partial class Program
     }
 
     /// <summary>
-    /// Quits as if the window were closed, so that queued requests are still sent. A second signal ends the program immediately.
+    /// Quits as if the window were closed, so that queued requests are still sent. A second signal ends the program immediately,
+    /// and so does the first one while the main thread waits for the answer to a question.
     /// </summary>
     private static void Quit(PosixSignalContext signal)
     {
-        signal.Cancel = running is { QuitRequested: false };
+        signal.Cancel = !isAsking && running is { QuitRequested: false };
         running?.RequestQuit();
     }
 
@@ -266,8 +272,7 @@ internal static partial class Program
         copyOffered = null;
         // Some systems' message boxes cannot show the narrow no-break space that formatted times contain.
         var day = made.ToLocalTime().ToString("f", speech.Culture).Replace('\u202F', ' ');
-        asked.SetResult(WindowHost.Ask(
-            "Tessary",
+        asked.SetResult(Ask(
             speech.Say($"The saved world is damaged. You can go on from a copy of {day}; the damaged file is kept."),
             speech.Say("Go on from the copy"),
             speech.Say("Quit")));
@@ -292,7 +297,15 @@ internal static partial class Program
         hasToldOfDamage = true;
         var problem = DescribeDamage(damage);
         ConsoleLogOutput.TryWriteLine(Console.Error, problem);
-        return WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play anyway"), isAcceptedByReturn: false);
+        return Ask(problem, speech.Say("Quit"), speech.Say("Play anyway"), isAcceptedByReturn: false);
+    }
+
+    private static bool Ask(string question, string yes, string no, bool isAcceptedByReturn = true)
+    {
+        isAsking = true;
+        var accepts = WindowHost.Ask("Tessary", question, yes, no, isAcceptedByReturn);
+        isAsking = false;
+        return accepts;
     }
 
     private static string DescribeDamage(string found) => speech.Say(

@@ -15,6 +15,8 @@ internal static class Program
         Or, to write the bundles and their manifests for a server at that address: --pack FOLDER --address URL
         """;
 
+    private static volatile bool isAsking;
+
     private static async Task<int> Main(string[] arguments)
     {
         WireCulture.Use();
@@ -27,7 +29,7 @@ internal static class Program
         }
 
         var interrupted = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        void Interrupt(PosixSignalContext signal) => signal.Cancel = interrupted.TrySetResult();
+        void Interrupt(PosixSignalContext signal) => signal.Cancel = !isAsking && interrupted.TrySetResult();
         using var onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Interrupt);
         using var onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Interrupt);
         try
@@ -62,7 +64,10 @@ internal static class Program
     {
         Console.Error.Write(
             $"The saved world is damaged. Go on from a copy of {made.ToLocalTime():f}? The damaged file is kept. [y/n] ");
-        return Console.ReadLine()?.Trim() is "y" or "Y" or "yes";
+        isAsking = true;
+        var answer = Console.ReadLine()?.Trim();
+        isAsking = false;
+        return answer is "y" or "Y" or "yes";
     }
 
     private static int Pack(string folder, string address)

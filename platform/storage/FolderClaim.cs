@@ -18,7 +18,16 @@ public static class FolderClaim
         var file = Path.Combine(Create(folder).FullName, "running.lock");
         try
         {
-            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            try
+            {
+                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (UnauthorizedAccessException) when (File.Exists(file))
+            {
+                // The file may belong to another user, for example because the program once ran with an administrator's rights.
+                // A file that is open only for reading can be locked as well.
+                return new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
+            }
         }
         catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
         {

@@ -229,13 +229,19 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public async Task Nobody_else_on_the_computer_can_read_the_world_or_its_copies()
     {
-        await using var world = await LocalWorld.StartAsync(new() { DataFolder = folder });
-        new WorldCopies(folder).Make();
+        if (OperatingSystem.IsWindows())
+            return;
 
-        foreach (var file in Directory.GetFiles(folder, Database.FileName + "*"))
+        // Older versions of the game have left files that everybody can read, as this test does after the first start.
+        for (var start = 0; start < 2; start++)
         {
-            if (!OperatingSystem.IsWindows())
+            await using var world = await LocalWorld.StartAsync(new() { DataFolder = folder });
+            new WorldCopies(folder).Make();
+            foreach (var file in Directory.GetFiles(folder, Database.FileName + "*"))
+            {
                 Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+                File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.OtherRead);
+            }
         }
     }
 

@@ -64,7 +64,10 @@ internal static partial class German
 
     /// <summary>Keeps a player's text from being translated, by adding an invisible character if necessary.</summary>
     public static string KeepAsWritten(string text) =>
-        text.Replace(Untouched, "") is var plain && Of(plain) is null ? plain : Untouched + plain;
+        AsWritten(text) is var plain && Of(plain) is null ? plain : Untouched + plain;
+
+    /// <summary>Removes the invisible character that <see cref="KeepAsWritten"/> may have added.</summary>
+    public static string AsWritten(string text) => text.Replace(Untouched, "");
 
     /// <summary>Translates all texts in a piece of JSON.</summary>
     public static byte[] Translate(ReadOnlySpan<byte> json) => Encoding.UTF8.GetBytes(Literal().Replace(

@@ -1,3 +1,4 @@
+using System.Text;
 using Microsoft.Data.Sqlite;
 using SQLitePCL;
 
@@ -16,6 +17,12 @@ internal sealed class Database : IDisposable
         "The city is probably intact: check the disk and the rights of the folder, then start again.";
 
     private const int SmallestFile = 4096, FullDisk = 13, LeastRoom = 1 << 17;
+
+    /// <summary>For how many seconds to wait for another program that has locked the database.</summary>
+    private const int PatienceAtStart = 5, Patience = 30;
+
+    /// <summary>SQLite opens no file whose path has more than some 500 bytes.</summary>
+    private const int LongestPath = 490;
 
     /// <summary>The error codes of Linux, macOS and Windows for a full disk or an exhausted quota.</summary>
     private static readonly int[] DiskFullErrors = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x8007050F)];
@@ -36,7 +43,10 @@ internal sealed class Database : IDisposable
     {
         this.folder = folder;
         var file = folder is null ? ":memory:" : Path.Combine(Create(folder).FullName, FileName);
-        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true };
+        var settings = new SqliteConnectionStringBuilder
+        {
+            DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = PatienceAtStart,
+        };
         connection = new SqliteConnection(settings.ConnectionString);
         var isNew = folder is not null && !File.Exists(file);
         try
@@ -49,6 +59,8 @@ internal sealed class Database : IDisposable
                 Begin(file);
             else if (folder is not null)
                 TryWriting(file);
+            if (folder is not null)
+                HideFromOthers(folder);
             connection.Open();
             Seals.AddDigest(connection);
             Seals.Check(connection);
@@ -60,6 +72,7 @@ internal sealed class Database : IDisposable
                 // Writes something, because only that shows whether the file can be written.
                 Execute("UPDATE present SET world = world");
             });
+            connection.DefaultTimeout = Patience;
         }
         catch (Exception failure) when (failure
             is SqliteException or InvalidDataException or NewerWorldException or DiskFullException or IOException
@@ -68,6 +81,11 @@ internal sealed class Database : IDisposable
             connection.Dispose();
             if (failure is DiskFullException || (folder is not null && HasNoRoom(folder)))
                 throw new DiskFullException(failure);
+            if (failure is SqliteException { SqliteErrorCode: raw.SQLITE_BUSY or raw.SQLITE_LOCKED })
+                throw new IOException($"Another program is using {file}. Quit that program, then start again.", failure);
+            if (failure is SqliteException { SqliteErrorCode: raw.SQLITE_CANTOPEN }
+                && Encoding.UTF8.GetByteCount(file) > LongestPath)
+                throw new IOException("The path of the data folder is too long. Choose a shorter one with --data FOLDER.", failure);
             var problem = $"The saved world in {file} cannot be used: {failure.Message}";
             if (failure is NewerWorldException)
                 throw new IOException($"{problem} To start anew, move its whole folder away.", failure);
@@ -274,6 +292,27 @@ internal sealed class Database : IDisposable
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             return Array.Exists(DiskFullErrors, reason => failure.HResult == reason);
+        }
+    }
+
+    /// <summary>
+    /// Takes away the rights that other users of the computer have to the world and its copies. Older versions of the game gave
+    /// them some.
+    /// </summary>
+    private static void HideFromOthers(string folder)
+    {
+        const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        foreach (var file in Directory.GetFiles(folder, FileName + "*"))
+        {
+            try
+            {
+                if (!OperatingSystem.IsWindows() && File.GetUnixFileMode(file) is var mode && (mode & ~Own) != 0)
+                    File.SetUnixFileMode(file, mode & Own);
+            }
+            catch (UnauthorizedAccessException)
+            {
+                // Only the owner of a file can change its rights.
+            }
         }
     }
 

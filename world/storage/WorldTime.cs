@@ -31,8 +31,8 @@ internal sealed class WorldTime
     public long Now => time.Now.ToUnixTimeSeconds();
 
     /// <summary>
-    /// Saves the world's current time, from which the world continues after a restart. Every transaction that writes something
-    /// must do this. Otherwise, a restart could turn the time back.
+    /// Saves the world's current time, from which the world continues after a restart. The database calls this method at the end
+    /// of every transaction that has written something. Otherwise, a restart could turn the time back.
     /// </summary>
     public void Save() => database.Execute(
         "UPDATE present SET world = $1, computer = $2", Now, ForwardTime.DateOf(clock).ToUnixTimeSeconds());

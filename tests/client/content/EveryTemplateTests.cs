@@ -123,14 +123,15 @@ public sealed class EveryTemplateTests
         }
 
         client.Stage.ScreenSize = Reshaping.Shapes[0];
+        var earlier = client.Problems.Count;
         var window = EveryWindow.Open(client, name);
         client.Host.RunFor(0.5);
         var view = new WeakReference(client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)?.Node);
 
         // One that has nothing to show closes by itself.
-        if (client.Problems.Count == 0 && !client.Get<IDialogModelDataProvider>().HasOpenDialog(window.Dialog))
+        if (client.Problems.Count == earlier && !client.Get<IDialogModelDataProvider>().HasOpenDialog(window.Dialog))
             return view;
-        Assert.True(window.FinishedAnimating, $"{name} did not open: {string.Join('\n', client.Problems)}");
+        Assert.True(window.FinishedAnimating, $"{name} did not open: {string.Join('\n', client.Problems.Skip(earlier))}");
         Photograph(client, $"window/{name}");
         Look(client, name, window, reshaping);
         AssertTabsAreKnown(client, ((Node)view.Target!).Require<DialogComponent>());

@@ -51,14 +51,15 @@ internal sealed class Survival : IDisposable
         StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
     /// <summary>
-    /// What is recorded because a purchase went wrong, a reply came twice, a picture or a neighbour's city never came or a
+    /// What is recorded because a purchase went wrong, a reply came twice, a picture or what a screen shows never came or a
     /// fellowship ended behind a broken line, which the trouble may well cause.
     /// </summary>
     private static readonly string[] Expected =
     [
         "OnBuyFailed_", "OnShopOpenedFailed_", "ProductIdNotFoundInStore", "MergeOrderUnknown", "GuildChatNotFound", "Crm",
-        "AssetDownloadFailed", "GameStateTransitionFailed: The switch to Visiting failed: The server did not send",
-        "Routine of CoroutineService on CoroutineService: The server did not send",
+        "AssetDownloadFailed", "Routine of CoroutineService on CoroutineService: The server did not send",
+        .. from screen in (GameStateId[])[GameStateId.Visiting, GameStateId.WorldMap, GameStateId.TechTree, GameStateId.Spire]
+           select $"GameStateTransitionFailed: The switch to {screen} failed: The server did not send",
     ];
 
     private readonly TestClient client;

@@ -20,7 +20,7 @@ internal sealed record FellowshipProfile(
         if (description.Length > MaxDescription)
             throw new RefusalException("Too long", "The description has at most 500 characters.");
         if (turn.Players.Fellowships.Exists(
-            other => other.Id != fellowship.Id && other.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
+            other => other.Id != fellowship.Id && German.AsWritten(other.Name).Equals(name, StringComparison.OrdinalIgnoreCase)))
             throw new RefusalException("Choose another name", "Another fellowship already goes by this name.");
         var shapeColor = Array.IndexOf(Fellowship.Colors, ShapeColor);
         var symbolColor = Array.IndexOf(Fellowship.Colors, SymbolColor);
@@ -40,6 +40,6 @@ internal sealed record FellowshipProfile(
     private static bool IsPart(string id, string kind) => Enumerable.Range(1, 10).Any(number => id == $"{kind}{number:00}");
 
     // Removes control characters, except for line ends, which the client writes as "\r".
-    private static string Clean(string? text) =>
-        string.Concat((text ?? "").Replace('\n', '\r').Where(letter => letter == '\r' || !char.IsControl(letter))).Trim();
+    private static string Clean(string? text) => string.Concat(German.AsWritten(text ?? "").Replace('\n', '\r')
+        .Where(letter => letter == '\r' || !char.IsControl(letter))).Trim();
 }

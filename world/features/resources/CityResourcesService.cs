@@ -19,7 +19,7 @@ internal static class CityResourcesService
             throw new RefusalException("Not needed", "This wonder takes no knowledge points now.");
         var taken = Wonders.Invest(turn, wonder.ownerPlayerId, wonder.baseName, request.knowledgePoints);
         Treasury.Pay(turn.City, Resources.Premium, taken * Prices.KnowledgePoint);
-        AncientWonderService.TellOfOther(turn, wonder.ownerPlayerId);
+        AncientWonderService.TellOthers(turn, wonder.ownerPlayerId);
         return ResearchRecords.KnowledgePackages(turn.City);
     }
 }

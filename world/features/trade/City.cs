@@ -30,4 +30,7 @@ internal sealed class HiredMerchant
     /// When the next neighbour comes to trade with the merchant, in Unix seconds. The neighbour waits if the merchant is busy.
     /// </summary>
     public long NextCaller { get; set; }
+
+    /// <summary>The id of the last notice about a trade with the merchant, or 0.</summary>
+    public int LastNotice { get; set; }
 }

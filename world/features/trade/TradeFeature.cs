@@ -56,10 +56,15 @@ internal sealed class TradeFeature : Feature
         new ResponseMerchantServiceUpdateMerchants { ResponseData = MerchantService.Describe(turn) },
     ];
 
+    // Fellows trade without a fee, so their offers change when a player joins or leaves.
     public override IEnumerable<ServerResponse> Lists(Turn turn) =>
         turn.Before.Shared<Bazaar>().Offers.Keys.ToHashSet().SetEquals(turn.Shared<Bazaar>().Offers.Keys)
+        && FellowsOf(turn.Before).SetEquals(FellowsOf(turn))
             ? []
             : [new ResponseTradeServiceGetOtherPlayersTrades { ResponseData = TradeService.OfOthers(turn) }];
+
+    private static HashSet<int> FellowsOf(Turn turn) =>
+        turn.Players.FindFellowship(turn.Player.Fellowship)?.Members.Keys.ToHashSet() ?? [];
 
     private static long EndOf(Offer offer) => offer.TakenAt > 0 ? offer.TakenAt : offer.Until;
 }

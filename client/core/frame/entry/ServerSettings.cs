@@ -15,6 +15,9 @@ public sealed class ServerSettings
     /// <summary>Whether the servers run on this machine, so that they can be reached without a network.</summary>
     public bool IsOnThisMachine => Uri.TryCreate(Address, UriKind.Absolute, out var address) && address.IsLoopback;
 
+    /// <summary>Whether the servers are a part of this program, so that the player cannot start them separately.</summary>
+    public bool IsInThisProgram { get; set; }
+
     /// <summary>The ids of the markets that new players can choose. If the list is empty, they can choose any market.</summary>
     public IReadOnlyCollection<string> OfferedMarkets { get; set; } = [];
 

@@ -11,20 +11,17 @@ public sealed class SettlingTests() : WorldTest(StartingWorld.Advanced)
 {
     private const int Hour = 3600, Day = 24 * Hour;
 
-    /// <summary>Properties of the city that depend on chance, or that only tell when the player heard of something.</summary>
+    /// <summary>Properties of the city that depend on chance, or that count what was replaced meanwhile.</summary>
     private static readonly string[] Different =
-    [
-        "Draws", "Quests", "QuestsBegun", "Workbench", "SeasonPlay", "Notices", "LastNotice", "UnseenNotices", "Kettle",
-        "OccasionsEnded", "EventPlay",
-    ];
+        ["Draws", "Quests", "QuestsBegun", "LastNotice", "Workbench.Offer", "SeasonPlay.Queue"];
 
     [Theory]
-    [InlineData(2, 24)]
-    [InlineData(45, 15)]
-    public async Task A_city_becomes_the_same_whether_others_look_at_it_meanwhile_or_not(int days, int looks)
+    [InlineData(2, 24, true)]
+    [InlineData(45, 15, false)]
+    public async Task A_city_becomes_the_same_whether_others_look_at_it_meanwhile_or_not(int days, int looks, bool drinks)
     {
-        var alone = await LeaveAsync(days, looks: 1);
-        var visited = await LeaveAsync(days, looks);
+        var alone = await LeaveAsync(days, looks: 1, drinks);
+        var visited = await LeaveAsync(days, looks, drinks);
 
         Assert.Equal(alone, visited);
     }
@@ -52,8 +49,9 @@ public sealed class SettlingTests() : WorldTest(StartingWorld.Advanced)
         }
     }
 
-    /// <summary>Returns what a city and its fellowship hold when the player comes back, one entry to a line.</summary>
-    private static async Task<List<string>> LeaveAsync(int days, int looks)
+    /// <summary>Returns what a player finds in the city and in its fellowship after a while, one entry to a line.</summary>
+    /// <param name="drinks">Whether the player leaves while a new potion waits to replace one with the same effect.</param>
+    private static async Task<List<string>> LeaveAsync(int days, int looks, bool drinks)
     {
         var clock = new FakeTimeProvider();
         await using var world = await LocalWorld.StartAsync(new()
@@ -72,6 +70,11 @@ public sealed class SettlingTests() : WorldTest(StartingWorld.Advanced)
         await player.StartupAsync();
         await player.DoAsync(new RequestMerchantServiceHireMerchant(1));
         world.Visit(player.Guest.playerId, Prepare);
+        if (drinks)
+            world.Visit(player.Guest.playerId, turn => turn.City.Kettle.Goblet = new Goblet
+            {
+                Potion = new Potion(2, "tide", 0.08, 30 * Hour, false, 0), Rival = turn.City.Kettle.Potions[0],
+            });
 
         for (var look = 0; look < looks; look++)
         {
@@ -80,16 +83,28 @@ public sealed class SettlingTests() : WorldTest(StartingWorld.Advanced)
         }
 
         JsonObject state = [];
-        world.Visit(visitor.Guest.playerId, turn =>
+        world.Visit(player.Guest.playerId, turn =>
         {
-            var city = turn.For(player.Guest.playerId).City;
-
-            // Charges of an event that is over are worth nothing.
-            city.Stock.Amounts.Remove(EventChest.Charges);
+            var city = turn.City;
             city.PrizesOwed.Sort((left, right) => left.Prize.CompareTo(right.Prize));
+
+            // A notice has the time at which somebody looked at the city.
+            city.Notices = [.. city.Notices.OrderBy(notice => notice.Type).ThenBy(notice => notice.Player)];
+            foreach (var notice in city.Notices)
+            {
+                notice.Id = 0;
+                notice.Happened = 0;
+            }
+
+            city.Merchants.ForEach(merchant => merchant.LastNotice = 0);
             state = JsonNode.Parse(city.Write())!.AsObject();
-            foreach (var name in Different)
-                Assert.True(state.Remove(name), name);
+            foreach (var path in Different)
+            {
+                var names = path.Split('.');
+                var owner = names[..^1].Aggregate((JsonNode)state, (node, name) => node[name]!).AsObject();
+                Assert.True(owner.Remove(names[^1]), path);
+            }
+
             state["Fellowship"] = JsonSerializer.SerializeToNode(turn.Players.FindFellowship(7));
         });
         return [.. state.Select(each => $"{each.Key}: {each.Value?.ToJsonString()}")];
@@ -109,6 +124,7 @@ public sealed class SettlingTests() : WorldTest(StartingWorld.Advanced)
         city.KnowledgeDue = turn.Now + Hour;
         city.Enchantments.Add(new Enchantment(Spells.Knowledge, 0, turn.Now + 3 * Hour));
         city.Kettle.Potions.Add(new Potion(1, "tide", 0.05, 30 * Hour, false, turn.Now + 30 * Hour));
+        city.Workbench.RefreshDue = turn.Now + 5 * Hour;
 
         var college = city.Buildings.Find(each => each.Blueprint.Design.Key == "College")!;
         city.Buildings.Remove(college);

@@ -43,7 +43,7 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
     public async Task Whoever_lacks_the_right_changes_nothing()
     {
         var (archmage, fellow, outsider) = (await ArrivedAsync(), await ArrivedAsync(), await ArrivedAsync());
-        var own = (await archmage.AskAsync(Found("The Locked Door", "open"))).ResponseData;
+        var own = (await archmage.AskAsync(Found("Main Hall", "open"))).ResponseData;
         Assert.True((await fellow.AskAsync(new RequestGuildServiceSendApplication(own.id))).ResponseData.isAccepted);
         var before = await LookAsync();
 
@@ -57,11 +57,11 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
             (outsider, new RequestGuildServiceKickMember(fellow.Guest.playerId)),
             (outsider, new RequestGuildServiceAcceptInvitation(1)),
             (outsider, new RequestGuildServiceLeaveGuild()),
-            (outsider, Found("the locked door")),
+            (outsider, Found("main hall")),
             (outsider, Found("    ")),
             (archmage, new RequestGuildServiceKickMember(archmage.Guest.playerId)),
             (archmage, new RequestGuildServiceChangeMemberRole(fellow.Guest.playerId, 4)),
-            (archmage, Edit("The Locked Door", "ajar")),
+            (archmage, Edit("Main Hall", "ajar")),
         })
             RefusalIn(await player.SendAsync(request));
 

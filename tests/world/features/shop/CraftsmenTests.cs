@@ -27,6 +27,10 @@ public sealed class CraftsmenTests() : WorldTest(StartingWorld.Advanced)
 
         var id = before.city_map.entities.First(each => each.type == "production").id;
         var special = await OrderAsync();
+
+        // Neither the house nor the order is sent again with each change.
+        World.Grant(player.Guest.playerId, "supplies", 1);
+        Assert.Empty((await player.DoAsync(new RequestCityResourcesServiceGetResources())).OfType<ResponseCityMapServiceReset>());
         Pass(24 * Hour);
         var usual = await OrderAsync();
         Assert.Equal((Hour / 2, Hour), (special.Seconds, usual.Seconds));

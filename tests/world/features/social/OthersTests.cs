@@ -44,6 +44,19 @@ public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
         Assert.DoesNotContain(
             (await Heard<ResponseGuildServiceGetMembershipRequests>()).ResponseData, each => each.id == invitation);
 
+        // Without having explored the land around the seller, only fellows trade without a fee.
+        World.Visit(second.Guest.playerId, turn => turn.City.Provinces.Clear());
+        offer = (await first.AskAsync(new RequestTradeServiceCreateTrade(Good("marble"), Good("steel")))).ResponseData.id;
+        Assert.True(await CostsFee());
+        World.Visit(first.Guest.playerId, turn => Membership.Enter(
+            turn, turn.For(second.Guest.playerId).Player, turn.Players.FindFellowship(turn.Player.Fellowship)!));
+        Assert.False(await CostsFee());
+        await first.DoAsync(new RequestGuildServiceKickMember(second.Guest.playerId));
+        Assert.True(await CostsFee());
+
+        async Task<bool> CostsFee() =>
+            (await Heard<ResponseTradeServiceGetOtherPlayersTrades>()).ResponseData.Single(each => each.id == offer).feeRequired;
+
         async Task<T> Heard<T>() where T : ServerResponse
         {
             while (true)
@@ -67,6 +80,30 @@ public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
 
         Assert.Equal(
             before, (await first.AskAsync(new RequestMessageServiceGetMessageOverview("combined"))).ResponseData.metadata.Keys);
+    }
+
+    [Fact]
+    public async Task A_reported_letter_is_marked_and_all_conversations_stay_in_their_order()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        Pass(3600);
+        var before = await OrderAsync();
+        var (conversation, letter) = (await player.AskAsync(new RequestMessageServiceFetchMessages("combined", 0, 50)))
+            .ResponseData.messages.SelectMany(each => each.posts.Select(post => (each.id, post)))
+            .Last(each => Locals.IsLocal(each.post.author.player_id));
+
+        var told = await player.DoAsync(new RequestMessageServiceReportPlayer(conversation, letter.post_id, "Spam"));
+
+        var sent = told.One<ResponseMessageServiceFetchMessages>().ResponseData.messages.Single(each => each.id == conversation);
+        Assert.True(sent.posts.Single(post => post.post_id == letter.post_id).is_reported);
+        Assert.Equal(before, await OrderAsync());
+
+        async Task<List<int>> OrderAsync() =>
+        [
+            .. (await player.AskAsync(new RequestMessageServiceGetMessageOverview("combined"))).ResponseData.metadata
+                .OrderByDescending(each => each.Value).Select(each => each.Key),
+        ];
     }
 
     [Fact]

@@ -67,6 +67,9 @@ internal static class Construction
             Option = building.Blueprint.IsAutomatic ? building.Option : 0,
             Due = city.NowAt(building) + Helping.Shorten(city, next.Seconds),
         });
+
+        // The next level may need more room, and so touch more buildings.
+        Connections.Renew(city);
     }
 
     public static void CancelUpgrade(City city, int id)
@@ -74,6 +77,7 @@ internal static class Construction
         if (city.Get(id) is not { Activity: Activity.UnderConstruction, Finished: { } before } building)
             throw new RefusalException("Nothing to cancel", "This building is not being upgraded.");
         Production.Rest(city, building with { BlueprintId = before.Id }, city.NowAt(building));
+        Connections.Renew(city);
         Treasury.Receive(city, building.Blueprint.Costs);
     }
 

@@ -27,7 +27,7 @@ internal static class AncientWonderService
     {
         var taken = Wonders.Invest(turn, request.ancientWonderOwnerId, request.ancientWonderBaseName, request.requestedAmount);
         Treasury.Pay(turn.City, Resources.Knowledge, taken);
-        TellOfOther(turn, request.ancientWonderOwnerId);
+        TellOthers(turn, request.ancientWonderOwnerId);
     }
 
     public static void InvestKnowledgePointsBasedOnRuneShards(
@@ -45,7 +45,7 @@ internal static class AncientWonderService
 
         // Somebody else may have given points meanwhile, so that the wonder needs fewer shards than the player has offered.
         Treasury.Pay(turn.City, WonderDesigns.ShardsOf(design), (taken + pointsPerShard - 1) / pointsPerShard);
-        TellOfOther(turn, owner);
+        TellOthers(turn, owner);
     }
 
     public static void InvestGuildProgressionFreeKp(Turn turn, RequestAncientWonderServiceInvestGuildProgressionFreeKp request)
@@ -58,7 +58,7 @@ internal static class AncientWonderService
         var room = Wonders.RoomForHelp(turn.For(owner));
         var taken = Wonders.Invest(turn, owner, request.ancientWonderBaseName, room > 0 ? Math.Min(points, room) : points);
         Treasury.Pay(turn.City, Wonders.FreeKnowledge, taken);
-        TellOfOther(turn, owner);
+        TellOthers(turn, owner);
     }
 
     public static void InsertRuneShard(Turn turn, RequestAncientWonderServiceInsertRuneShard request) =>
@@ -83,13 +83,16 @@ internal static class AncientWonderService
     public static List<AncientWonderContributionVO> GetContributions(Turn turn, RequestAncientWonderServiceGetContributions _) =>
         WonderRecords.Contributions(turn);
 
-    // Sends the phases of another player's wonders. The player's own are sent automatically.
-    internal static void TellOfOther(Turn turn, int ownerId)
+    /// <summary>
+    /// Sends the phases of a player's wonders to all other players who are online, because an open window may show them. The
+    /// owner's client gets them automatically.
+    /// </summary>
+    internal static void TellOthers(Turn turn, int ownerId)
     {
-        if (ownerId != turn.PlayerId)
-            turn.Responses.Add(new ResponseAncientWonderServicePhaseUpdated
+        foreach (var other in turn.Players.Online().Union([turn]).Where(other => other.PlayerId != ownerId).ToList())
+            other.Responses.Add(new ResponseAncientWonderServicePhaseUpdated
             {
-                ResponseData = WonderRecords.PhasesOf(turn, turn.For(ownerId)),
+                ResponseData = WonderRecords.PhasesOf(other, turn.For(ownerId)),
             });
     }
 }

@@ -55,7 +55,7 @@ internal sealed class WondersFeature : Feature
         var room = owner == turn ? -1 : Wonders.RoomForHelp(owner);
         var points = room > 0 ? Math.Min(item.KnowledgePoints, room) : item.KnowledgePoints;
         Wonders.Invest(turn, ownerId, owner.City.Get(id).Blueprint.Design.BaseName, points);
-        AncientWonderService.TellOfOther(turn, ownerId);
+        AncientWonderService.TellOthers(turn, ownerId);
         return true;
     }
 

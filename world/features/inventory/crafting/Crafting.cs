@@ -25,7 +25,7 @@ internal static class Crafting
 
     public static void CatchUp(Turn turn)
     {
-        if (IsOpen(turn.City) && turn.City.Workbench.RefreshDue <= turn.Now)
+        if (turn.IsAsking && IsOpen(turn.City) && turn.City.Workbench.RefreshDue <= turn.Now)
             Renew(turn.City, turn.Chance);
     }
 

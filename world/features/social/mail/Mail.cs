@@ -116,9 +116,7 @@ internal static class Mail
         var conversations = turn.Shared<Mailbox>(turn.PlayerId).Envelopes.Keys.Select(id => turn.Shared<Conversation>(id));
         foreach (var reader in conversations.SelectMany(ReadersOf).Distinct().ToList())
         {
-            // Adds one second to the time of each envelope. So all conversations count as changed, but keep their order.
-            foreach (var envelope in turn.Shared<Mailbox>(reader).Envelopes.Values)
-                envelope.Changed++;
+            turn.Shared<Mailbox>(reader).SendAnew();
             _ = turn.For(reader).City;
         }
     }

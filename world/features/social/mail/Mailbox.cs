@@ -31,6 +31,14 @@ internal sealed class Mailbox
         envelope.Changed = changed;
         return envelope;
     }
+
+    /// <summary>Lets the client get all conversations again, in the same order.</summary>
+    public void SendAnew()
+    {
+        // Adds one second to each time. Otherwise, the client ignores the change.
+        foreach (var envelope in Envelopes.Values)
+            envelope.Changed++;
+    }
 }
 
 internal sealed class Envelope

@@ -75,11 +75,7 @@ internal static class MessageService
         var box = OpenMailbox(turn);
         box.Reports[reported.Id] = reason;
         box.Ignored.Add(reported.Author);
-        foreach (var id in box.NewestFirst.Select(each => each.Key).Reverse().ToList())
-        {
-            if (turn.Shared<Conversation>(id).Includes(reported.Author))
-                box.Touch(id, turn.Now);
-        }
+        box.SendAnew();
     }
 
     // The server tells the client about changes, also in the mailbox, only if the request has read `City`.

@@ -8,11 +8,17 @@ internal static class Notifier
     private const int MaxNotices = 60;
 
     /// <summary>Adds a notice for a player. Computer-run players get none.</summary>
-    public static void Tell(Turn turn, Notice notice)
+    /// <param name="replaced">The id of an earlier notice, which is removed if the player has not seen it yet.</param>
+    public static void Tell(Turn turn, Notice notice, int replaced = 0)
     {
         if (Locals.IsLocal(turn.PlayerId))
             return;
         notice.Happened = turn.Now;
+        if (turn.City.Notices.TakeLast(turn.City.UnseenNotices).FirstOrDefault(each => each.Id == replaced) is { } unseen)
+        {
+            turn.City.Notices.Remove(unseen);
+            turn.City.UnseenNotices--;
+        }
 
         // If a player gives points to the same wonder several times in a row, the unseen notices are combined into one.
         if (notice.Type == Notice.WonderHelped

@@ -150,11 +150,13 @@ internal sealed class Players(Turn turn)
         fellowship.Joined[player.Id] = turn.Now;
     }
 
+    /// <summary>Returns a turn for each player who is online.</summary>
+    public List<Turn> Online() => [.. turn.Shared<Residents>().Ids.Where(id => turn.Realm.IsOnline(id)).Select(turn.For)];
+
     /// <summary>Tells all players who are online what this request has changed.</summary>
     public void TellEverybody()
     {
-        foreach (var id in turn.Shared<Residents>().Ids.Where(id => turn.Realm.IsOnline(id)))
-            turn.For(id);
+        Online();
         _ = turn.City;
     }
 

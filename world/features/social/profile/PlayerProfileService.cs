@@ -9,7 +9,8 @@ internal static class PlayerProfileService
     public static bool SetCityName(Turn turn, RequestPlayerProfileServiceSetCityName request)
     {
         _ = turn.City;
-        var name = string.Concat((request.name ?? "").Select(letter => char.IsControl(letter) ? ' ' : letter)).Trim(' ');
+        var name = string.Concat(
+            German.AsWritten(request.name ?? "").Select(letter => char.IsControl(letter) ? ' ' : letter)).Trim(' ');
         if (name.Length is < ShortestName or > LongestName)
             throw new RefusalException("No name for a city", "The name of a city has between 4 and 25 letters.");
         turn.Player.CityName = German.KeepAsWritten(name);

@@ -47,12 +47,15 @@ internal static class Brewing
         Drink(turn);
     }
 
-    /// <summary>Removes expired potions. A new potion that waited to replace one of them starts to work.</summary>
+    /// <summary>
+    /// Removes expired potions. A new potion that waited to replace one of them starts to work as soon as its player is in the
+    /// game.
+    /// </summary>
     public static void CatchUp(Turn turn)
     {
         var kettle = turn.City.Kettle;
         kettle.Potions.RemoveAll(potion => potion.Ends <= turn.Now);
-        if (kettle.Goblet is not { Rival: { } rival, Potion: { } potion } goblet || rival.Ends > turn.Now)
+        if (!turn.IsAsking || kettle.Goblet is not { Rival: { } rival, Potion: { } potion } goblet || rival.Ends > turn.Now)
             return;
         goblet.Rival = null;
         Apply(turn, potion);

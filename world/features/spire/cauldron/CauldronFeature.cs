@@ -54,6 +54,8 @@ internal sealed class CauldronFeature : Feature
             city.Stock.Add(Brewing.WitchPoints, FirstWitchPoints);
         }
 
+        if (!turn.IsAsking)
+            return;
         var week = new CauldronWeek(turn);
         if (week.IsBrewing && kettle.BeginToldIn != week.Number)
         {

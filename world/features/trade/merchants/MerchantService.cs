@@ -122,8 +122,10 @@ internal static class MerchantService
                 Treasury.Receive(turn.City, Resources.Money, CoinsPerGood * AmountAt(HallLevel(turn)));
             }
 
-            if (caller != 0)
-                Notifier.Tell(turn, new Notice { Type = Notice.MerchantTraded, Player = caller });
+            if (caller == 0)
+                continue;
+            Notifier.Tell(turn, new Notice { Type = Notice.MerchantTraded, Player = caller }, replaced: merchant.LastNotice);
+            merchant.LastNotice = turn.City.LastNotice;
         }
     }
 

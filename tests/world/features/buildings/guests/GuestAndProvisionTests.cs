@@ -59,6 +59,31 @@ public sealed class GuestAndProvisionTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task An_oasis_is_connected_as_soon_as_the_gate_grows_up_to_it_and_no_longer_when_the_gate_shrinks()
+    {
+        var client = await NewPlayerAsync();
+        var gate = Find("AmuniPortal").Id;
+        foreach (var resource in (string[])["money", "supplies", "papyrus", "seeds"])
+            World.Grant(client.Guest.playerId, resource, 1_000_000);
+        await client.DoAsync(new RequestCityMapServiceMoveBuilding(Find("AmuniOasis").Id, 29, 41));
+        await client.DoAsync(new RequestCityMapServiceMoveBuilding(gate, 25, 41));
+        Assert.False(Find("AmuniOasis").IsConnected);
+
+        await client.DoAsync(new RequestCityMapServiceUpgradeBuilding(gate, 25, 41));
+        Assert.True(Find("AmuniOasis").IsConnected);
+
+        await client.DoAsync(new RequestCityMapServiceCancelUpgrade(gate, 25, 41));
+        Assert.False(Find("AmuniOasis").IsConnected);
+
+        Building Find(string key)
+        {
+            Building? found = null;
+            World.Visit(client.Guest.playerId, turn => found = turn.City.Buildings.Find(each => each.Blueprint.Design.Key == key));
+            return found!;
+        }
+    }
+
+    [Fact]
     public async Task A_wishing_well_rests_when_its_power_ends()
     {
         var client = await NewPlayerAsync();

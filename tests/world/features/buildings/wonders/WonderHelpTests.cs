@@ -26,6 +26,27 @@ public sealed class WonderHelpTests() : WorldTest(StartingWorld.Advanced)
                 Assert.Single(turn.City.PrizesOwed, owed => owed.Prize == Prize.AncientWonder).Rewards));
     }
 
+    [Fact]
+    public async Task Everybody_sees_how_much_a_wonder_still_needs_after_another_player_or_its_owner_gave_points()
+    {
+        var (owner, giver, watcher) = (await NewPlayerAsync(), await NewPlayerAsync(), await NewPlayerAsync());
+        var design = await BeginAsync(owner, missing: 31);
+        await giver.StockAsync();
+        await watcher.StartupAsync();
+        using var socket = await WireSocket.ConnectAsync(watcher);
+
+        foreach (var (player, missing) in new[] { (giver, 30), (owner, 29) })
+        {
+            World.Grant(player.Guest.playerId, Resources.Knowledge, 1);
+            await player.DoAsync(new RequestAncientWonderServiceInvestKnowledgePoints(owner.Guest.playerId, design.BaseName, 1));
+
+            var told = watcher.Decode(await socket.ReceiveBatchAsync()).One<ResponseAncientWonderServicePhaseUpdated>();
+            var phase = Assert.IsType<ResearchPhaseVO>(told.ResponseData.Single(each => each.entityBaseName == design.BaseName));
+            Assert.Equal((owner.Guest.playerId, missing),
+                (phase.playerId, phase.requiredKnowledgePoints - phase.investedKnowledgePoints));
+        }
+    }
+
     /// <summary>Leaves a number of knowledge points to the helpers of a wonder that both peoples know.</summary>
     private async Task<Design> BeginAsync(WireClient owner, int missing)
     {
