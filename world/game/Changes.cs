@@ -8,6 +8,8 @@ namespace Tessary.World.Game;
 /// </summary>
 internal static class Changes
 {
+    private static readonly Amounts NoCosts = [];
+
     public static List<ServerResponse> Everything(Turn turn) =>
         [.. Describe(turn.City, turn.City.Buildings, turn.PlayerId), .. TotalsOf(turn)];
 
@@ -87,11 +89,19 @@ internal static class Changes
 
     private static List<Building> BuildingsChanged(City before, City after)
     {
-        var known = before.Buildings.ToHashSet();
+        var known = before.Buildings.Select(WithoutPrices).ToHashSet();
         var orders = before.Orders.ToHashSet();
         orders.SymmetricExceptWith(after.Orders);
-        return after.Buildings.FindAll(each => !known.Contains(each) || orders.Any(order => order.BuildingId == each.Id));
+        return after.Buildings.FindAll(
+            each => !known.Contains(WithoutPrices(each)) || orders.Any(order => order.BuildingId == each.Id));
     }
+
+    // Prices of running work never change, but two dictionaries with the same content would count as different.
+    private static Building WithoutPrices(Building building) => building is { Paid: null, Special: null } ? building : building with
+    {
+        Paid = null,
+        Special = building.Special is { } special ? special with { Costs = NoCosts } : null,
+    };
 
     private static IEnumerable<ServerResponse> TotalsOf(Turn turn) =>
     [
