@@ -21,6 +21,11 @@ internal sealed partial class Mayor
             .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Way.Contains(each)).ThenBy(each => each.Column);
     }
 
+    /// <summary>Returns the option of the longest order for a building's main product that is done within this time.</summary>
+    public static int LongestWithin(int seconds, Blueprint blueprint) => blueprint.Products
+        .Where(each => each.Resource == blueprint.Products[0].Resource && each.Seconds <= seconds)
+        .MaxBy(each => each.Seconds)?.Option ?? 1;
+
     /// <summary>Returns the technology and all technologies that it requires.</summary>
     private static HashSet<Technology> WayTo(Technology last)
     {
@@ -151,9 +156,9 @@ internal sealed partial class Mayor
     {
         foreach (var idle in city.Buildings.FindAll(each => each is { Activity: Activity.Idle, IsConnected: true })
                      .Where(each => each.Blueprint.Role is Role.Workshop or Role.Manufactory)
-                     .GroupBy(each => each.Blueprint.Role))
+                     .GroupBy(each => (each.Blueprint.Role, Option: LongestWithin(secondsAway, each.Blueprint))))
         {
-            var option = Math.Max(1, idle.First().Blueprint.Products.Count(each => each.Seconds <= secondsAway));
+            var option = idle.Key.Option;
             List<int> able = [.. idle.Select(each => each.Id).Where(id => Can(() => Production.Start(city, id, option, 1)))];
             if (able.Count > 0)
                 orders.Add(new RequestCityProductionServiceStartProductions(able, option, 1));

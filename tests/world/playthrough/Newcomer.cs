@@ -121,10 +121,9 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
         foreach (var idle in city.Buildings.FindAll(each =>
             each is { Activity: Activity.Idle, IsConnected: true, Blueprint.Role: Role.Workshop or Role.Manufactory }))
         {
-            var products = idle.Blueprint.Products;
-            var option = products.Any(each => each.Seconds <= secondsLeft)
+            var option = Array.Exists(idle.Blueprint.Products, each => each.Seconds <= secondsLeft)
                 ? 1
-                : Math.Max(1, products.Count(each => each.Seconds <= secondsLeft + secondsAway));
+                : Mayor.LongestWithin(secondsLeft + secondsAway, idle.Blueprint);
             if (Can(() => Production.Start(city, idle.Id, option, 1)))
                 begun++;
         }

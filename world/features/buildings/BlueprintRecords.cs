@@ -148,8 +148,15 @@ internal static class BlueprintRecords
     private static AbstractProductionTypeVO? ProductionOf(Blueprint blueprint)
     {
         List<CityEntityProductVO> products = [.. blueprint.Products.Select(product => product.ToRecord())];
-        foreach (var added in products.Skip(blueprint.Previous?.Products.Length ?? products.Count))
-            added.teasedAtLevel = blueprint.Level;
+
+        // Lower levels already show the added product as locked. A manufactory does not, because it gains products only in late
+        // chapters, but stands in the youngest cities.
+        if (blueprint.Role != Role.Manufactory)
+        {
+            foreach (var added in products.Skip(blueprint.Previous?.Products.Length ?? products.Count))
+                added.teasedAtLevel = blueprint.Level;
+        }
+
         QueuedProductionVO Queued(string queueTitle, string productionTitle) => new()
         {
             products = products,

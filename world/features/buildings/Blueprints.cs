@@ -92,9 +92,6 @@ internal static class Blueprints
     /// <summary>A workshop that costs diamonds makes as much as an ordinary workshop of this level.</summary>
     private const int PremiumLevel = 7;
 
-    private static readonly (string Name, int Seconds, int Amount)[] ManufactoryOrders =
-        [("Handful", Hour / 4, 2), ("Crate", 3 * Hour, 8), ("Cartload", 9 * Hour, 20), ("Shipment", 24 * Hour, 45)];
-
     // From this level on, an armory can invite orcs.
     private const int FirstOrcLevel = 8;
 
@@ -130,7 +127,7 @@ internal static class Blueprints
     private static Blueprint Draw(People people, Design design, int level) =>
         new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
         {
-            Costs = CostsOf(design, level),
+            Costs = LatePrices.Of(design, level, CostsOf(design, level)),
             Seconds = design.Role == Role.WorkerHut || design.IsChapterBased
                 ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
             PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
@@ -142,7 +139,8 @@ internal static class Blueprints
             Products = [.. ProductsOf(people, design, level)],
         };
 
-    private static Amounts CostsOf(Design design, int level)
+    /// <summary>The price without the goods of later chapters; see <see cref="LatePrices"/>.</summary>
+    public static Amounts CostsOf(Design design, int level)
     {
         if (design.Diamonds > 0)
             return new Amounts { [Resources.Premium] = design.Diamonds };
@@ -167,8 +165,7 @@ internal static class Blueprints
         Role.Workshop => WorkshopOrders.Select((order, index) => new Product(
             index + 1, order.Name, $"supplies_{index}", order.Seconds, Resources.Supplies,
             Grow(order.Amount, design.Diamonds > 0 ? PremiumLevel : level, 1.5), [])),
-        Role.Manufactory => ManufactoryOrders.Select((order, index) =>
-            OfGood(design.Good!, index, order.Name, order.Seconds, Grow(order.Amount, level, 1.2))),
+        Role.Manufactory => Manufactories.ProductsOf(design.Good!, level),
         Role.Trader when level >= FirstSeedLevel =>
         [
             new Product(1, "Seeds", "seeds", 8 * Hour, "seeds", 4 * (level - FirstSeedLevel + 1),
@@ -193,17 +190,8 @@ internal static class Blueprints
                 product => product with { Amount = product.Amount * (design.IsChapterBased ? Chapter.WorthOf(level) : level) }),
     };
 
-    private static Product OfGood(Good good, int index, string name, int seconds, int amount)
-    {
-        var costs =
-            new Amounts { [Resources.Money] = 40 * good.Quality * amount, [Resources.Supplies] = 4 * good.Quality * amount };
-        if (good.Quality > 1)
-            costs[Good.Of(good.Quality - 1, good.Chain).Id] = (amount + 1) / 2;
-        return new Product(index + 1, $"{name} of {good.Name}", $"{good.Id}_{index}", seconds, good.Id, amount, costs);
-    }
-
     /// <summary>Computes the rounded value for a level, such as a price, from the value for the first level.</summary>
-    private static int Grow(int first, int level, double exponent)
+    public static int Grow(int first, int level, double exponent)
     {
         var exact = first * Math.Pow(level, exponent);
         var step = exact < 100 ? 1 : Math.Pow(10, Math.Floor(Math.Log10(exact)) - 1);

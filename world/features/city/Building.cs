@@ -24,8 +24,8 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     public int Option { get; init; }
 
     /// <summary>
-    /// Replaces the usual product if craftsmen have improved it, or if the player has already collected a part of it. Null
-    /// otherwise.
+    /// The product as it was ordered, or the rest of it if the player has already collected a part. Null if the building produces
+    /// by itself, or if the order is older than this property.
     /// </summary>
     public Product? Special { get; init; }
 
@@ -38,7 +38,10 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>Whether the building was taken from the inventory and is still under construction.</summary>
     public bool IsUnpacked { get; init; }
 
-    /// <summary>The price that the player paid for a building under construction. Null if it was the usual price.</summary>
+    /// <summary>
+    /// The price that the player paid for a building or level under construction. Null if it cost nothing, or if the construction
+    /// began when prices were not saved; see <see cref="LatePrices.Before"/>.
+    /// </summary>
     public Amounts? Paid { get; init; }
 
     /// <summary>
@@ -67,7 +70,8 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
 
     /// <summary>The product being made; null if there is none.</summary>
     [JsonIgnore]
-    public Product? Product => Special is { } special && special.Option == Option ? special : ProductOf(Option);
+    public Product? Product => Special is { } special && special.Option == Option
+        ? special : Manufactories.FormerProductOf(Blueprint, Option) ?? ProductOf(Option);
 
     [JsonIgnore]
     public bool IsConnected => CutOffAt is null;

@@ -125,6 +125,59 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
         Assert.True(wrong.Count == 0, string.Join("\n", wrong));
     }
 
+    [Theory]
+    [InlineData("Marble", 12, 3, "marble 390")]
+    [InlineData("Marble", 14, 2, "marble 190")]
+    [InlineData("Marble", 14, 4, "marble 1100")]
+    public async Task An_order_from_before_there_were_late_goods_brings_what_was_ordered(
+        string key, int level, int option, string made)
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var works = turn.City.Buildings.First(each => each.Blueprint.Design.Key == key);
+            works = turn.City.Put(works with
+            {
+                BlueprintId = Blueprints.Get(turn.City.People, key, level).Id,
+                Activity = Activity.Producing,
+                Option = option,
+            });
+
+            Assert.Equal(made, $"{works.Product!.Resource} {works.Product.Amount}");
+        });
+    }
+
+    [Theory]
+    [InlineData("Residential", 14, "110 elixir, 87000 money, 4300 supplies")]
+    [InlineData("College", 3, "2300000 money, 250000 supplies")]
+    public async Task Calling_off_an_upgrade_pays_back_its_price_even_if_that_has_changed_since(
+        string key, int level, string former)
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var site = turn.City.Buildings.First(each => each.Blueprint.Design.Key == key);
+            site = site with
+            {
+                BlueprintId = Blueprints.Get(turn.City.People, key, level).Id,
+                Activity = Activity.UnderConstruction,
+            };
+
+            Assert.Equal(former, PaidBack(site));
+            Assert.Equal("7 mana", PaidBack(site with { Paid = new() { [Resources.Mana] = 7 } }));
+
+            string PaidBack(Building upgraded)
+            {
+                turn.City.Put(upgraded);
+                var before = new Dictionary<string, int>(turn.City.Stock.Amounts);
+                Construction.CancelUpgrade(turn.City, upgraded.Id);
+                return string.Join(", ", turn.City.Stock.Amounts.OrderBy(each => each.Key, StringComparer.Ordinal)
+                    .Where(each => each.Value != before.GetValueOrDefault(each.Key))
+                    .Select(each => $"{each.Value - before.GetValueOrDefault(each.Key)} {each.Key}"));
+            }
+        });
+    }
+
     [Fact]
     public async Task What_was_earned_in_an_event_or_the_spire_outlasts_their_end()
     {

@@ -42,7 +42,7 @@ internal static class Production
         if (isSwitched)
             WindUp(city, building);
         Treasury.Pay(city, CostsOf(product, times), withDiamonds);
-        var special = Craftsmen.Improve(city, building, product);
+        var ordered = Craftsmen.Improve(city, building, product) ?? building.ProductOf(option)!;
         if (building.Blueprint.Design.HasQueue)
             Queues.Add(city, building, product, amount);
         else
@@ -51,8 +51,8 @@ internal static class Production
                 {
                     Activity = Activity.Producing,
                     Option = option,
-                    Due = city.Now + (special ?? product).Seconds,
-                    Special = special
+                    Due = city.Now + ordered.Seconds,
+                    Special = ordered
                 });
         city.Did(new Ordered(building, product.Asset, amount));
     }

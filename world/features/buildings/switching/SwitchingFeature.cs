@@ -10,7 +10,7 @@ internal sealed class SwitchingFeature : Feature
         new(Role.CultureResidence, "College", $"A_{people.Label}_College", "College of Either and Or",
             "Scholars live here, argue, and turn their hands to whatever you need.")
         {
-            Width = 4, Length = 4, Levels = 3, Culture = 600, Population = 180, Money = 180_000, Supplies = 20_000,
+            Width = 4, Length = 4, Levels = 3, Culture = 600, Population = 180, Money = 110_000, Supplies = 17_000,
                 Seconds = 3600,
             Technology = "switching_s",
             Choices =

@@ -13,9 +13,8 @@ internal static class Construction
         if (blueprint.Design.IsUnique && city.Buildings.Exists(each => each.Blueprint.Design.Key == blueprint.Design.Key))
             throw new RefusalException("Already built", $"A city can have only one {blueprint.Design.Name}.");
         Grid.RequireRoom(city, blueprint, x, y);
-        Commission(city, blueprint, withDiamonds);
-        var costs = Craftsmen.CostsOf(city, blueprint);
-        return Begin(city, city.Put(city.Add(blueprint, x, y) with { Paid = costs == blueprint.Costs ? null : costs }));
+        var paid = Commission(city, blueprint, withDiamonds);
+        return Begin(city, city.Add(blueprint, x, y), paid);
     }
 
     /// <summary>Places a building from the inventory. It costs nothing, and needs no research.</summary>
@@ -26,7 +25,7 @@ internal static class Construction
             city.Buildings.RemoveAll(old => (old.X, old.Y) == (x, y) && old.Blueprint.Role == Role.Street);
         Grid.RequireRoom(city, blueprint, x, y);
         RequirePeople(city, blueprint);
-        return Begin(city, city.Put(city.Add(blueprint, x, y) with { Growth = stage - 1 }), isUnpacked: true);
+        return Begin(city, city.Put(city.Add(blueprint, x, y) with { Growth = stage - 1 }), paid: null);
     }
 
     /// <summary>Takes a building off the map and puts it into the inventory. It keeps its level and stage.</summary>
@@ -58,7 +57,7 @@ internal static class Construction
         if (next.Design.IsPrize && next.Level > Research.ChapterOf(city))
             throw new RefusalException("Not researched", "This building grows with your chapters. Reach the next one first.");
         Grid.RequireRoom(city, next, building.X, building.Y, except: building);
-        Commission(city, next, withDiamonds);
+        var paid = Commission(city, next, withDiamonds);
         Production.WindUp(city, building);
         city.Put(building with
         {
@@ -66,6 +65,8 @@ internal static class Construction
             Activity = Activity.UnderConstruction,
             Option = building.Blueprint.IsAutomatic ? building.Option : 0,
             Due = city.NowAt(building) + Helping.Shorten(city, next.Seconds),
+            Paid = paid,
+            Special = null,
         });
 
         // The next level may need more room, and so touch more buildings.
@@ -76,9 +77,9 @@ internal static class Construction
     {
         if (city.Get(id) is not { Activity: Activity.UnderConstruction, Finished: { } before } building)
             throw new RefusalException("Nothing to cancel", "This building is not being upgraded.");
-        Production.Rest(city, building with { BlueprintId = before.Id }, city.NowAt(building));
+        Production.Rest(city, building with { BlueprintId = before.Id, Paid = null }, city.NowAt(building));
         Connections.Renew(city);
-        Treasury.Receive(city, building.Blueprint.Costs);
+        Treasury.Receive(city, building.Paid ?? LatePrices.Before(building.Blueprint));
     }
 
     /// <summary>
@@ -125,21 +126,23 @@ internal static class Construction
         }
         else if (building.Blueprint.Role != Role.Wonder)
         {
-            Treasury.Receive(city, building.Paid ?? building.Blueprint.Costs);
+            Treasury.Receive(city, building.Paid ?? LatePrices.Before(building.Blueprint));
         }
 
         city.Buildings.RemoveAll(each => each.Id == id);
         Connections.Renew(city);
     }
 
-    private static int Begin(City city, Building building, bool isUnpacked = false)
+    /// <param name="paid">The price; null for a building from the inventory.</param>
+    private static int Begin(City city, Building building, Amounts? paid)
     {
         if (building.Blueprint.Seconds is > 0 and var seconds)
         {
             city.Put(building with
             {
                 Activity = Activity.UnderConstruction,
-                IsUnpacked = isUnpacked,
+                IsUnpacked = paid is null,
+                Paid = paid,
                 Due = city.Now + Helping.Shorten(city, seconds),
             });
         }
@@ -152,13 +155,16 @@ internal static class Construction
         return building.Id;
     }
 
-    private static void Commission(City city, Blueprint blueprint, bool withDiamonds)
+    /// <summary>Pays for a building or level, and returns the price.</summary>
+    private static Amounts Commission(City city, Blueprint blueprint, bool withDiamonds)
     {
         if (Technologies.Unlocking(blueprint) is { } technology && !city.Researched.Contains(technology.Key))
             throw new RefusalException("Not researched", $"Research {technology.Name} first.");
         Wonders.RequireComplete(city, blueprint);
         RequirePeople(city, blueprint);
-        Treasury.Pay(city, Craftsmen.CostsOf(city, blueprint), withDiamonds);
+        var costs = Craftsmen.CostsOf(city, blueprint);
+        Treasury.Pay(city, costs, withDiamonds);
+        return costs;
     }
 
     private static void RequirePeople(City city, Blueprint blueprint)

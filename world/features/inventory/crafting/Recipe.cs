@@ -31,6 +31,7 @@ internal sealed record Recipe(int Id, int Rarity, int Hours, int Payback, Reward
         (3, 5, 10, Reward.Item("INS_UNIT_TG_LR_1"), Of(150, ("ins_unit_lr_1", 1))),
         (4, 8, 16, Reward.Item("INS_UNIT_MC_HM_1"), Of(280, ("ins_unit_hm_1", 1))),
         (4, 8, 16, Reward.Item("INS_UNIT_MC_HR_1"), Of(280, ("ins_unit_hr_1", 1))),
+        (5, 14, 25, Reward.Building("Monument2"), Of(700, ("blueprint", 1))),
     ];
 
     public static readonly Recipe[] All =

@@ -28,7 +28,7 @@ internal sealed class ProvisionsFeature : Feature
             Role.Culture, "GrandMarket", $"A_{people.Label}_GrandMarket", "Market of Many",
             "Everyone leaves with more than they brought.")
         {
-            Width = 3, Length = 3, Levels = 3, Culture = 700, Money = 400_000, Supplies = 50_000, Seconds = 3600,
+            Width = 3, Length = 3, Levels = 3, Culture = 700, Money = 170_000, Supplies = 28_000, Seconds = 3600,
             Technology = "provisions_s", Provides = new Amounts { [Provisions.Prosperity] = 120 },
             Yield = new Product(1, "Helping Hands", Resources.Work, 8 * 3600, Resources.Work, 10, []),
             UpgradeGoods = [Resources.Work],
@@ -37,7 +37,7 @@ internal sealed class ProvisionsFeature : Feature
             Role.CultureResidence, "Terrace", $"A_{people.Label}_Terrace", "Sunny Terrace",
             "The waiting list is handed down in families.")
         {
-            Width = 2, Length = 2, Levels = 3, Culture = 150, Population = 450, Money = 300_000, Supplies = 40_000,
+            Width = 2, Length = 2, Levels = 3, Culture = 150, Population = 450, Money = 150_000, Supplies = 20_000,
                 Seconds = 2400,
             Technology = "residence_5", Needs = new Amounts { [Provisions.Prosperity] = 70 }, UpgradeGoods = [Resources.Work],
         },

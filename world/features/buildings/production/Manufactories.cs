@@ -1,0 +1,51 @@
+namespace Tessary.World.Features;
+
+/// <summary>What manufactories make: a good in four sizes of orders and, at high levels, its sentient and ascended forms.</summary>
+internal static class Manufactories
+{
+    private const int Hour = 3600;
+
+    // The most precious goods become sentient at a lower level, because their manufactories are unlocked later.
+    private const int FirstSentientLevel = 12, FirstPreciousSentientLevel = 10, FirstAscendedLevel = 14;
+
+    private static readonly (string Name, int Seconds, int Amount)[] Orders =
+        [("Handful", Hour / 4, 2), ("Crate", 3 * Hour, 8), ("Cartload", 9 * Hour, 20), ("Shipment", 24 * Hour, 45)];
+
+    public static Product[] ProductsOf(Good good, int level)
+    {
+        List<Product> products =
+        [
+            .. Orders.Select((order, index) => Made(
+                "", $"{order.Name} of {good.Name}", $"{good.Id}_{index}", order.Seconds, order.Amount,
+                Resources.Supplies, 4 * good.Quality)),
+        ];
+
+        // The client expects an ascended good in the third place. A sentient good is before it or, if there is none, in its place.
+        var makesAscended = level >= FirstAscendedLevel;
+        if (level >= (good.Quality < 3 ? FirstSentientLevel : FirstPreciousSentientLevel))
+            products.Insert(makesAscended ? 1 : 2, Refined("Sentient", 12 * Hour, 10, good.Id));
+        if (makesAscended)
+            products.Insert(2, Refined("Ascended", 48 * Hour, 20, $"sentient{good.Id}"));
+        return [.. products.Select((product, index) => product with { Option = index + 1 })];
+
+        Product Refined(string kind, int seconds, int first, string ingredient) =>
+            Made(
+                kind.ToLowerInvariant(), $"{kind} {good.Name}", kind.ToLowerInvariant() + good.Id, seconds, first, ingredient, 2);
+
+        Product Made(string kind, string name, string asset, int seconds, int first, string ingredient, int perPiece)
+        {
+            var amount = Blueprints.Grow(first, level, 1.2);
+            var costs =
+                new Amounts { [Resources.Money] = 40 * good.Quality * amount, [ingredient] = perPiece * amount };
+            if (good.Quality > 1)
+                costs[kind + Good.Of(good.Quality - 1, good.Chain).Id] = (amount + 1) / 2;
+            return new Product(0, name, asset, seconds, kind + good.Id, amount, costs);
+        }
+    }
+
+    /// <summary>
+    /// Finds a product by the number that it had before manufactories made sentient and ascended goods. Null for other buildings.
+    /// </summary>
+    public static Product? FormerProductOf(Blueprint blueprint, int option) =>
+        blueprint.Products.Where(product => product.Resource == blueprint.Design.Good?.Id).ElementAtOrDefault(option - 1);
+}
