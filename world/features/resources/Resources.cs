@@ -61,7 +61,7 @@ internal static class Resources
         Plain(Random, "A Surprise", "Nobody knows what it is before it is there.", ""),
         Plain(Restoration, "Royal Restoration", "By order of the crown, it is as good as new.", "good_resources"),
         Plain("seeds", "Seeds", "Small, dry and full of plans.", $"good_resources {Discovered("gr7")}"),
-        Plain("blueprint", "Blueprint", "A plan for doing it all again, but better.", "inventory"),
+        Plain("blueprint", "Blueprint", "A plan for doing it all again, but better.", "inventory hud_crafting_resources"),
         Plain(Fragments, "Spell Fragments", "Loose ends of old enchantments.", "hud_crafting_resources"),
         Plain(Catalyst, "Combining Catalyst", "Persuades ingredients to get along.", "hud_crafting_resources"),
         Plain("event_currency_1", "Festival Tokens", "Good for as long as the festival lasts.", "event_currency"),
