@@ -14,11 +14,17 @@ internal sealed partial class Newcomer
 
     private bool Prosper() => Enchant() || ProvideGoods() || MakeRoom() || Earn() || Conquer() || Ponder() || Enlarge() || Help();
 
-    /// <summary>Returns a late good's order for a building, if the city has too little of that good.</summary>
-    private int? LateOrder(Building idle) => IsSettled
-        ? idle.Blueprint.Products.LastOrDefault(each => each.Resource != idle.Blueprint.Design.Good?.Id
-            && each.Resource != Resources.Supplies && city.Stock[each.Resource] < LateGoods)?.Option
-        : null;
+    /// <summary>
+    /// Prefers a late good if the city has too little of it, and saves the costs of ordinary goods that the city has plenty of.
+    /// </summary>
+    private int? Choose(Building idle, int usual)
+    {
+        var late = idle.Blueprint.Products.LastOrDefault(each => each.Resource != idle.Blueprint.Products[0].Resource
+            || each.Resource == Resources.Orcs);
+        return late is not null && city.Stock[late.Resource] < LateGoods && city.Stock.MissingFor(late.Costs).Count == 0
+            ? late.Option
+            : idle.Blueprint.Design.Good is { } good && city.Stock[good.Id] > 200 * Chapter ? null : usual;
+    }
 
     /// <summary>Keeps two spells of each kind.</summary>
     private bool Enchant() => city.Find(Role.Academy) is { IsConnected: true, Finished: { } finished } academy
@@ -26,6 +32,10 @@ internal sealed partial class Newcomer
             && finished.Products.Where(each => city.Stock[each.Resource] < 2).OrderBy(each => city.Stock[each.Resource]).ToList()
                 .Exists(each => Can(() => Production.Start(city, academy.Id, each.Option, 1)))
         : city.Find(Role.Academy) is null && (Place("MagicAcademy") || ClearMonuments("MagicAcademy"));
+
+    private bool Joust() => Tournaments.Provinces(turn).Exists(each => !each.IsFinished && each.SecondsLeft(city) == 0
+        && Can(() => UnlockEncounterService.UnlockEncounterByTrading(
+            turn, new RequestUnlockEncounterServiceUnlockEncounterByTrading(each.Column, each.Row, 0))));
 
     /// <summary>Sells the small monuments if there is no room for the building.</summary>
     private bool ClearMonuments(string key)

@@ -32,6 +32,7 @@ internal sealed partial class Newcomer
             "quest_sc_trade" => Buy(),
             "quest_sc_help" => Help(),
             "quest_sc_fellowship" => Join(),
+            "quest_sc_tournament" => Joust(),
             _ => goal.PaidResource is not null && Can(() => QuestChests.Pay(city, QuestChests.IdOf(quest, index), missing)),
         };
     }

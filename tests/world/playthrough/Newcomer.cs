@@ -126,11 +126,12 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
         foreach (var idle in city.Buildings.FindAll(each =>
             each is { Activity: Activity.Idle, IsConnected: true, Blueprint.Role: Role.Workshop or Role.Manufactory or Role.Armory }))
         {
-            var option = Array.Exists(idle.Blueprint.Products, each => each.Seconds <= secondsLeft)
+            int? option = Array.Exists(idle.Blueprint.Products, each => each.Seconds < secondsLeft)
                 ? 1
                 : Mayor.LongestWithin(secondsLeft + secondsAway, idle.Blueprint);
-            if ((LateOrder(idle) is { } late && Can(() => Production.Start(city, idle.Id, late, 1)))
-                || Can(() => Production.Start(city, idle.Id, option, 1)))
+            if (IsSettled)
+                option = Choose(idle, option.Value);
+            if (option is { } chosen && Can(() => Production.Start(city, idle.Id, chosen, 1)))
                 begun++;
         }
 

@@ -1,8 +1,9 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What technologies cost. Each chapter takes a little more knowledge than the one before, and its technologies share it equally.
-/// The more knowledge a technology takes, and the later it comes, the more coins and supplies it costs.
+/// What technologies cost. From the third chapter on, each chapter takes a little more knowledge than the one before, and its
+/// technologies share it equally. The more knowledge a technology takes, and the later it comes, the more coins and supplies it
+/// costs.
 /// </summary>
 internal static class TechnologyPrices
 {
@@ -49,7 +50,7 @@ internal static class TechnologyPrices
         foreach (var technology in Technologies.All)
         {
             var (chapter, column) = (technology.Chapter, technology.Column);
-            var share = (100 + 12 * chapter) / chapters[chapter].Count();
+            var share = (80 + 13 * chapter) / chapters[chapter].Count();
             knowledge[column] = column <= LastInTutorial ? column
                 : chapter <= LastForBeginners ? chapter + column
 
