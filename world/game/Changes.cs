@@ -97,11 +97,9 @@ internal static class Changes
     }
 
     // Prices of running work never change, but two dictionaries with the same content would count as different.
-    private static Building WithoutPrices(Building building) => building is { Paid: null, Special: null } ? building : building with
-    {
-        Paid = null,
-        Special = building.Special is { } special ? special with { Costs = NoCosts } : null,
-    };
+    private static Building WithoutPrices(Building building) => building is { Paid: null, Special: null }
+        ? building
+        : building with { Paid = null, Special = building.Special is { } special ? special with { Costs = NoCosts } : null };
 
     private static IEnumerable<ServerResponse> TotalsOf(Turn turn) =>
     [

@@ -5,8 +5,7 @@ internal static class Craftsmen
 {
     public const string Offer = "value_manipulation_offer_craftsmen";
 
-    // The building that costs less during the sale. It must not have upgrades, because cancelling an upgrade would refund the
-    // full price.
+    // The building that costs less during the sale. It must not have upgrades, because the client would show their full price.
     private const string Cheaper = "Villa1";
     private const double Price = 0.75;
     private const int Day = 86_400;

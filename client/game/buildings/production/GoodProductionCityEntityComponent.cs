@@ -8,8 +8,11 @@ namespace Tessary.Client.Game.Buildings.Production;
 /// <summary>Shows the products of an idle building. A switch lets the player start all similar buildings together.</summary>
 public sealed class GoodProductionCityEntityComponent : BaseCityEntityDialogComponent
 {
+    private const int MostWideCards = 4;
+
     [Wired] private readonly Node[] productionContainerRows = [];
     [Wired] private readonly Template cardTemplate = null!;
+    [Wired] private readonly Template? narrowCardTemplate;
     [Wired] private readonly Toggle unifyToggle = null!;
     [Wired] private readonly Text unifyText = null!;
     [Inject] private readonly IProductionDataProvider production = null!;
@@ -49,9 +52,10 @@ public sealed class GoodProductionCityEntityComponent : BaseCityEntityDialogComp
         var config = CityEntity.CityEntityConfig;
         var products = production.GetProducts(config);
         var perRow = (products.Count + productionContainerRows.Length - 1) / productionContainerRows.Length;
+        var template = perRow > MostWideCards ? narrowCardTemplate ?? cardTemplate : cardTemplate;
         foreach (var (index, product) in products.Index())
         {
-            var card = Container.Instantiate<ProductionCardSupplies>(cardTemplate, productionContainerRows[index / perRow]);
+            var card = Container.Instantiate<ProductionCardSupplies>(template, productionContainerRows[index / perRow]);
             card.Node.Name = $"Produce{index}";
             card.SetCityEntityProduct(product, CityEntity, ParentMediator, production.GetUnlockLevelForProduct(config, product));
             cards.Add(card);

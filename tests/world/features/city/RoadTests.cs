@@ -92,7 +92,8 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
         foreach (var hall in buildings.Values.Where(each => each is { type: "main_building", level: > 1 }))
         {
             var caps = buildings[$"{hall.base_name}_{hall.level - 1}"].capacity.resources;
-            Assert.All(caps, cap => Assert.True(hall.upgradeRequirements.resources.resources[cap.Key] <= cap.Value, hall.id));
+            var costs = hall.upgradeRequirements.resources.resources;
+            Assert.All(caps, cap => Assert.True(costs.GetValueOrDefault(cap.Key) <= cap.Value, hall.id));
         }
     }
 

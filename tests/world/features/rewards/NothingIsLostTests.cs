@@ -138,7 +138,9 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
             var works = turn.City.Buildings.First(each => each.Blueprint.Design.Key == key);
             works = turn.City.Put(works with
             {
-                BlueprintId = Blueprints.Get(turn.City.People, key, level).Id, Activity = Activity.Producing, Option = option,
+                BlueprintId = Blueprints.Get(turn.City.People, key, level).Id,
+                Activity = Activity.Producing,
+                Option = option,
             });
 
             Assert.Equal(made, $"{works.Product!.Resource} {works.Product.Amount}");
@@ -157,7 +159,8 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
             var site = turn.City.Buildings.First(each => each.Blueprint.Design.Key == key);
             site = site with
             {
-                BlueprintId = Blueprints.Get(turn.City.People, key, level).Id, Activity = Activity.UnderConstruction,
+                BlueprintId = Blueprints.Get(turn.City.People, key, level).Id,
+                Activity = Activity.UnderConstruction,
             };
 
             Assert.Equal(former, PaidBack(site));

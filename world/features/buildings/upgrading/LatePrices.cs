@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What the last levels of buildings cost. Homes, workshops and the main hall are built with mana, and buildings for troops with
-/// orcs. Sentient goods, and at the very last ascended ones, take the place of ordinary goods.
+/// What the last levels of buildings cost. Homes, workshops and the main hall are built with mana instead of supplies, and
+/// buildings for troops with orcs. Sentient goods, and at the very last ascended ones, take the place of ordinary goods.
 /// </summary>
 internal static class LatePrices
 {
@@ -11,7 +11,9 @@ internal static class LatePrices
     /// <summary>What some buildings cost at level 1 before they became cheaper; see <see cref="Before"/>.</summary>
     private static readonly Dictionary<string, (int Money, int Supplies)> Former = new()
     {
-        ["College"] = (180_000, 20_000), ["GrandMarket"] = (400_000, 50_000), ["Terrace"] = (300_000, 40_000),
+        ["College"] = (180_000, 20_000),
+        ["GrandMarket"] = (400_000, 50_000),
+        ["Terrace"] = (300_000, 40_000),
     };
 
     /// <param name="costs">What the level would cost without mana, orcs, and sentient and ascended goods.</param>
@@ -24,9 +26,13 @@ internal static class LatePrices
 
         var late = new Amounts();
         foreach (var (id, amount) in costs)
-            late[Array.Exists(Good.All, good => good.Id == id) ? RefinedFrom(id) : id] = amount;
-        if (isForTroops || isForPeople)
-            late[isForTroops ? Resources.Orcs : Resources.Mana] = 20 * design.Width * (level - FirstLevel + 1);
+        {
+            if (id == Resources.Supplies && design.Role != Role.Manufactory)
+                late[isForTroops ? Resources.Orcs : Resources.Mana] = 20 * design.Width * (level - FirstLevel + 1);
+            else
+                late[Array.Exists(Good.All, good => good.Id == id) ? RefinedFrom(id) : id] = amount;
+        }
+
         return late;
 
         // Buildings for troops can reach the last level before there are ascended goods. Manufactories can reach it when they are
