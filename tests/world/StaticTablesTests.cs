@@ -25,6 +25,27 @@ public sealed class StaticTablesTests
         select technology.id);
 
     [Fact]
+    public void The_odds_of_each_pool_add_up_to_100_percent()
+    {
+        var pools = Feature.All.SelectMany(feature => feature.AddedPools).ToList();
+
+        Assert.NotEmpty(pools);
+        Assert.Empty(pools.Where(pool => pool.Chances.Sum(chance => chance.Percent) != 100).Select(pool => pool.Id));
+    }
+
+    [Fact]
+    public void Each_item_that_a_recipe_takes_can_be_won_or_crafted()
+    {
+        var given = Feature.All.SelectMany(feature => feature.AddedPools).SelectMany(pool => pool.Chances)
+            .Select(chance => chance.Reward).Concat(TournamentChest.All.SelectMany(chest => chest.Rewards))
+            .Concat(Recipe.All.Select(recipe => recipe.Reward)).Select(reward => reward.Id).ToHashSet();
+
+        Assert.DoesNotContain(
+            Recipe.All.SelectMany(recipe => recipe.Costs.Keys).Select(cost => cost.ToUpperInvariant()),
+            cost => InstantItem.Find(cost) is not null && !given.Contains(cost));
+    }
+
+    [Fact]
     public void No_table_is_empty() =>
         Assert.Empty(StaticTables.All.Where(table => JsonNode.Parse(table.Content) is null or JsonArray { Count: 0 })
             .Select(table => table.Name));

@@ -30,7 +30,10 @@ internal sealed record Scouted(int Column, int Row) : Deed($"{Column},{Row}");
 /// <summary>An encounter was won. The subject tells where: in a province of the map, in a tournament or in the spire.</summary>
 internal sealed record Solved(string Where, bool InBattle) : Deed(Where);
 
-/// <summary>A resource was given away in a trade.</summary>
+/// <summary>The player has finished crafting something, and has taken it from the workbench.</summary>
+internal sealed record Crafted(int Recipe) : Deed($"{Recipe}");
+
+/// <summary>Goods were given away in a trade, or bought for coins or supplies.</summary>
 internal sealed record Traded(string Resource, int Amount) : Deed(Resource, Amount);
 
 /// <summary>Another player was helped. The subject is the kind of help.</summary>

@@ -57,8 +57,11 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     /// <summary>After how many seconds of work the player can collect what has been made so far.</summary>
     public int EarlyPickupOf(Product product) =>
-        IsAutomatic && !Design.IsPartOfSet && product.Resource != Resources.Random
-        ? Blueprints.EarlyPickupSeconds : product.Seconds;
+        !IsAutomatic || Design.IsPartOfSet || product.Resource == Resources.Random ? product.Seconds
+
+        // Wonders add a fixed amount to each pickup of these yields, so players must not collect them every few minutes.
+        : Role == Role.Trader || product.Resource == Resources.Work ? product.Seconds / 2
+        : Blueprints.EarlyPickupSeconds;
 
     public int Provided(string provision) => Design.Provides.GetValueOrDefault(provision) * Level;
 

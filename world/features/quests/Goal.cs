@@ -18,8 +18,10 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     /// <summary>The key of the building that players must build to reach the goal; null for goals of any other kind.</summary>
     public string? Builds { get; private init; }
 
-    /// <summary>Whether only members of a fellowship can reach the goal, and only during a tournament.</summary>
-    public bool NeedsTournament { get; private init; }
+    /// <summary>
+    /// Whether the player can reach the goal at present. For example, players can win in a tournament only while one takes place.
+    /// </summary>
+    public Func<Turn, bool> IsWithinReach { get; private init; } = _ => true;
 
     /// <summary>By how much the amount is multiplied, depending on the chapter.</summary>
     private Func<int, int> Growth { get; init; } = _ => 1;
@@ -100,6 +102,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     {
         Count = deed => deed is Researched ? 1 : 0,
         Hint = _ => HowToResearch,
+        IsWithinReach = turn => !Array.TrueForAll(Technologies.All, each => turn.City.Researched.Contains(each.Key)),
     };
 
     public static Goal Learn(string technology) =>
@@ -138,7 +141,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Count = deed => deed is Solved && deed.Subject.StartsWith("tournament") ? 1 : 0,
         Hint = city => HowTo(GameParts.Tournaments, "The bar at the top of the world map leads to the tournament.", city),
         IsPossible = Serves<RequestTournamentServiceGetProvincesOverview>(),
-        NeedsTournament = true,
+        IsWithinReach = turn => turn.Player.Fellowship != 0 && turn.Calendar.Running(Recurring.Tournament) is not null,
     };
 
     /// <summary>The goal to win encounters in a spire.</summary>
@@ -186,16 +189,17 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     public static Goal Craft(int recipes) => new("quest_sc_craft", recipes, _ => "Craft something")
     {
-        Count = deed => deed is Spent { Subject: "craft_spell_fragments" } ? 1 : 0,
+        Count = deed => deed is Crafted ? 1 : 0,
         Hint = city => HowTo(GameParts.Crafting, "Open your academy and choose what to craft.", city),
         IsPossible = Serves<RequestCraftServiceStartCrafting>(),
     };
 
-    /// <summary>The goal to finish buildings: of any kind, or only of one role.</summary>
+    /// <summary>The goal to finish buildings: of one role, or of any kind except streets.</summary>
     public static Goal Build(Role? role, int count) =>
         new("quest_sc_build", count, _ => role is null ? "Finish any construction" : "Finish something beautiful")
         {
-            Count = deed => deed is Built built && (role is null || built.Building.Blueprint.Role == role) ? 1 : 0,
+            Count = deed => deed is Built { Building.Blueprint.Role: not Role.Street and var built }
+                && (role is null || role == built) ? 1 : 0,
             Hint = _ => "You find it in the building menu.",
         };
 

@@ -6,6 +6,8 @@ internal static class QuestRecords
     // This flag lets the player decline a quest.
     private const int Abortable = 1 << 2;
 
+    private const string AfterDeclining = "You have just declined a quest. Give me a little time, and mine will be ready!";
+
     /// <summary>
     /// The player's quests. Until the tutorial is done, the only quest is that of the tutorial. It makes the client start the
     /// tutorial.
@@ -48,7 +50,7 @@ internal static class QuestRecords
             questGiverId = QuestGivers.IdOf(plan.Giver, city.People),
             title = plan.Title,
             headline = kind.HeadlineOf(plan),
-            description = plan.Text,
+            description = kind.CanBeDeclined && quest.OpensAt > turn.Now ? AfterDeclining : plan.Text,
             accomplishedDescription = plan.Thanks ?? QuestGivers.ThanksOf(plan.Giver),
             flags = kind.CanBeDeclined ? Abortable : 0,
             args = kind.MarkOf(plan),

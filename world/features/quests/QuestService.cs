@@ -10,7 +10,7 @@ internal static class QuestService
             : Quests.Finish(turn, Quests.Get(turn.City, request.questId));
 
     public static void AbortQuest(Turn turn, RequestQuestServiceAbortQuest request) =>
-        Quests.Decline(turn.City, Quests.Get(turn.City, request.questId));
+        Quests.Decline(turn, Quests.Get(turn.City, request.questId));
 
     /// <summary>
     /// Remembers how much of the quest's progress the player has seen. Does nothing if the quest was finished in the meantime.

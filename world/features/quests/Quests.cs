@@ -3,6 +3,9 @@ namespace Tessary.World.Features;
 /// <summary>Gives players their next quests, and counts the progress. Errands are small quests outside the story.</summary>
 internal static class Quests
 {
+    /// <summary>How many seconds the player waits for another errand after declining one.</summary>
+    public const int PauseAfterDeclining = 900;
+
     private const int StoryAtOnce = 2, ErrandsAtOnce = 2, QuestsBeforeErrands = 2;
 
     /// <summary>
@@ -11,8 +14,9 @@ internal static class Quests
     private const int FirstId = 100_000;
 
     /// <summary>Gives the player new quests in place of finished ones.</summary>
-    public static void Offer(City city)
+    public static void Offer(Turn turn)
     {
+        var city = turn.City;
         if (city.IsTutorialPending)
             return;
         city.Quests.RemoveAll(quest => !quest.IsKnown);
@@ -21,14 +25,21 @@ internal static class Quests
         while (city.Quests.Count(quest => quest.Kind is Story) < StoryAtOnce
             && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
             Begin<Story>(city, next).Chapter = next.Chapter;
-        var errands = Errands.All.Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(city)).ToList();
         var getsErrands = city.QuestsFinished >= QuestsBeforeErrands || city.FirstChapter > 1;
         while (getsErrands && city.Quests.Count(quest => quest.Kind is Errands) < ErrandsAtOnce)
-            Begin<Errands>(city, errands[++city.LastErrand % errands.Count]);
+            BeginErrand(turn);
     }
 
     public static void Count(City city, Deed deed)
     {
+        // Does not count what the player has undone and does again.
+        if (deed is Ordered or Built { Building.Blueprint.Level: 1 })
+        {
+            deed = deed with { Amount = city.CountNew(deed) };
+            if (deed.Amount == 0)
+                return;
+        }
+
         // Skips quests that no longer exist in this version of the game. `Offer` removes them, but may not have been called yet.
         foreach (var quest in city.Quests.Where(quest => quest.IsKnown && quest.OpensAt <= city.Now))
         {
@@ -87,14 +98,32 @@ internal static class Quests
         return turn.GiveWhatFits<QuestRewardVO>(rewards);
     }
 
-    public static void Decline(City city, QuestUnderway quest)
+    /// <summary>
+    /// Replaces an errand by the next one, which opens after a pause. Without the pause, players could go through the errands
+    /// until there is one that is already as good as done.
+    /// </summary>
+    public static void Decline(Turn turn, QuestUnderway quest)
     {
         if (!quest.Kind.CanBeDeclined)
             throw new RefusalException("Not yours to decline", "A quest of the story cannot be declined.");
-        city.Quests.Remove(quest);
+        if (quest.OpensAt > turn.Now)
+            throw new RefusalException("Not open yet", "This quest opens a little later.");
+        turn.City.Quests.Remove(quest);
+        BeginErrand(turn).OpensAt = turn.Now + PauseAfterDeclining;
     }
 
     public static RefusalException NotFinished() => new("Not finished", "This quest still asks for something.");
+
+    private static QuestUnderway BeginErrand(Turn turn)
+    {
+        var city = turn.City;
+        var errands = Errands.All.Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(city)).ToList();
+        QuestPlan next;
+        do
+            next = errands[++city.LastErrand % errands.Count];
+        while (!Array.TrueForAll(next.Goals, goal => goal.IsWithinReach(turn)));
+        return Begin<Errands>(city, next);
+    }
 
     /// <summary>
     /// Makes sure that there is one counter for each goal. An update of the game may have changed the number of goals.

@@ -17,7 +17,7 @@ internal sealed class QuestsFeature : Feature
 
     public override void CatchUp(Turn turn)
     {
-        Quests.Offer(turn.City);
+        Quests.Offer(turn);
         EventLine.Offer(turn);
     }
 

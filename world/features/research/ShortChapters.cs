@@ -106,7 +106,7 @@ internal static class ShortChapters
             {
                 Unlocks = [("Marble", 12), ("Steel", 12), ("Planks", 12)],
             },
-            new(12, "seeds_s", "Seeds of the Storm", "Plant them deep, and stand well back."),
+            new(12, "seeds_s", "Seeds of the Storm", "Plant them deep, and stand well back.") { Drill = "mage" },
             new(12, "expansion_14", "High Ground", "With a view of next week.") { GivesExpansion = true },
         ],
         // Chapter 13

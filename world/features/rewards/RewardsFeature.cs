@@ -45,13 +45,15 @@ internal sealed class RewardsFeature : Feature
 
     public override IEnumerable<Pool> AddedPools =>
     [
-        new("goods_basic", [.. Good.All.Where(good => good.Quality == 1).Select(good => (33, Reward.Of(good.Id, 60)))]),
-        new("relics_basic", [.. Good.All.Where(good => good.Quality == 1).Select(good => (33, Reward.Of(good.Relic, 2)))]),
+        new("goods_basic", (34, Reward.Of("marble", 60)), (33, Reward.Of("steel", 60)), (33, Reward.Of("planks", 60))),
+        new(
+            "relics_basic", (34, Reward.Of("relic_marble", 2)), (33, Reward.Of("relic_steel", 2)),
+            (33, Reward.Of("relic_planks", 2))),
         new(
             "surprise",
             [
                 (30, Reward.Of(Resources.Money, 4000)), (3, Reward.Runes(2)), (30, Reward.Of(Resources.Supplies, 600)),
-                    (17, Reward.Of(Resources.Knowledge, 3)),
+                    (16, Reward.Of(Resources.Knowledge, 3)),
                 (5, Reward.Building("Culture2")), (2, Reward.Item("INS_EVO_FAMILYHOUSE")), (2, Reward.Item("INS_EVO_TORTOISE")),
                 .. BuildingSet.All.SelectMany(set => set.Members).Select(member => (1, Reward.Building(member.Design))),
             ]),

@@ -52,8 +52,9 @@ internal static class TradeService
             WantsAmount = wants.value,
             Until = turn.Now + 48 * Hour,
 
-            // Computer-run players accept cheap and small offers sooner, and never accept expensive ones.
-            TakenAt = wants.value <= 1.2 * fair
+            // Computer-run players accept cheap and small offers sooner. They never pay more than the goods are worth, because
+            // players could otherwise multiply their goods without end.
+            TakenAt = wants.value <= fair
                 ? turn.Now + (long)(Hour / 6 * Math.Min(1, gives.value / 100.0) * (1 + 5 * wants.value / fair))
                 : 0,
         });

@@ -29,7 +29,7 @@ internal static class Wholesaler
         Treasury.Pay(turn.City, currency, price);
         Treasury.Receive(turn.City, offer.offer.good_id, offer.offer.value);
         visit.Bought.Add(offerId);
-        turn.Did(new Traded(currency, price));
+        turn.Did(offer.need is null ? new Traded(offer.offer.good_id, offer.offer.value) : new Traded(currency, price));
     }
 
     private static WholesaleVisit Visit(Turn turn)

@@ -11,7 +11,7 @@ internal static class TutorialService
         // The player enters this city only now, because the client plays the tutorial in a city of its own.
         turn.City.IsEntered = true;
         Chat.Greet(turn);
-        Quests.Offer(turn.City);
+        Quests.Offer(turn);
         turn.Responses.Add(new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) });
         return turn.TellMap();
     }

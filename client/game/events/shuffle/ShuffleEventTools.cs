@@ -103,6 +103,27 @@ public sealed class ShuffleEventChargedSpecialMediator : ShuffleEventButtonMedia
     }
 }
 
+/// <summary>
+/// Makes the button of a charged power grey while the power would do nothing. The player can still click the button, and then
+/// reads why.
+/// </summary>
+public sealed class ShuffleEventPowerShade : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly string power = "";
+    [Wired] private readonly Node shade = null!;
+
+    [Inject] private readonly IShuffleEventDataProvider board = null!;
+
+    private bool IsIdle => power == ResourceType.SPECIAL_PACKAGE_DOUBLE_REWARD.GetName()
+        ? board.IsDoubleRewardActive
+        : !board.ShuffleEventPackages.Any(package => package.State == ShuffleEventPackageState.HIDDEN && !package.IsRevealed());
+
+    protected override void OnStart() => shade.SetActive(IsIdle);
+
+    [Inject]
+    private void Listen(ShuffleEventUpdatedSignal updated) => Subscribe(updated, () => shade.SetActive(IsIdle));
+}
+
 /// <summary>A button that buys a new board. The player pays with the event's currency.</summary>
 public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediatorBase
 {

@@ -95,7 +95,7 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
     }
 
     [Fact]
-    public async Task A_declined_errand_makes_room_for_another_but_the_story_cannot_be_declined()
+    public async Task A_declined_errand_makes_room_for_another_which_opens_later_but_the_story_cannot_be_declined()
     {
         var player = await NewPlayerAsync("elves");
         await player.DoAsync(new RequestBattleServiceGetBattle(5));
@@ -107,8 +107,12 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
         var left = reply.One<ResponseQuestServiceGetUpdates>().ResponseData;
         Assert.DoesNotContain(left, quest => quest.id == errand.id);
         Assert.Equal(quests.Count, left.Count);
+        var next = Assert.Single(left, quest => quest.waitingTime > 0);
+        RefusalIn(await player.SendAsync(new RequestQuestServiceAbortQuest(next.id)));
         RefusalIn(await player.SendAsync(new RequestQuestServiceAbortQuest(Story(left).id)));
         RefusalIn(await player.SendAsync(new RequestQuestServiceAbortQuest(errand.id)));
+        Pass(Quests.PauseAfterDeclining);
+        await player.DoAsync(new RequestQuestServiceAbortQuest(next.id));
     }
 
     [Fact]
@@ -162,7 +166,7 @@ public sealed class PayInTests() : WorldTest(StartingWorld.Advanced)
         RefusalIn(await player.SendAsync(new RequestChestsServicePayIn(chest, 1)));
     }
 
-    private static async Task<QuestSuccessConditionVO> FindAsync(WireClient player, string condition)
+    private async Task<QuestSuccessConditionVO> FindAsync(WireClient player, string condition)
     {
         while (true)
         {
@@ -172,6 +176,7 @@ public sealed class PayInTests() : WorldTest(StartingWorld.Advanced)
                 is { } found)
                 return found;
             await player.DoAsync(new RequestQuestServiceAbortQuest(quests.First(quest => quest.type == "normal").id));
+            Pass(Quests.PauseAfterDeclining);
         }
     }
 }
@@ -191,7 +196,7 @@ internal static class QuestTestService
                 city.StoryTold.Add(quest.PlanId);
             while (GreatGoal.Of(city) is { } goal && goal.IsReached(city))
                 goal.Finish(turn);
-            Quests.Offer(city);
+            Quests.Offer(turn);
         }
     }
 }

@@ -59,19 +59,19 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
-    public async Task A_fair_offer_is_taken_in_time_and_a_bad_one_can_be_taken_back()
+    public async Task A_fair_offer_is_taken_in_time_and_one_with_a_profit_can_be_taken_back()
     {
         var player = await NewPlayerAsync();
         var before = await player.StockAsync();
         await player.AskAsync(Offer("marble", 100, "steel", 100));
-        var bad = (await player.AskAsync(Offer("marble", 100, "planks", 300))).ResponseData;
+        var greedy = (await player.AskAsync(Offer("marble", 100, "planks", 101))).ResponseData;
 
         Pass(4 * 3600);
 
         var stock = await player.StockAsync();
         Assert.Equal((before["steel"] + 100, before["marble"] - 200), (stock["steel"], stock["marble"]));
-        Assert.True((await player.AskAsync(new RequestTradeServiceCancelTrade(bad.id))).ResponseData);
-        Assert.False((await player.AskAsync(new RequestTradeServiceCancelTrade(bad.id))).ResponseData);
+        Assert.True((await player.AskAsync(new RequestTradeServiceCancelTrade(greedy.id))).ResponseData);
+        Assert.False((await player.AskAsync(new RequestTradeServiceCancelTrade(greedy.id))).ResponseData);
         Assert.Equal(before["marble"] - 100, (await player.StockAsync())["marble"]);
     }
 

@@ -3,6 +3,8 @@ namespace Tessary.World.Features;
 /// <summary>Builds wonders at different stages, for <see cref="StartingWorld.Advanced"/> and for computer-run players.</summary>
 internal static class WonderQuarter
 {
+    private const int RuneSeconds = 7 * Wonders.Day;
+
     public static void Lay(City city, Random chance)
     {
         int[] levels = [WonderDesigns.Levels, 2, 4, 0];
@@ -29,12 +31,7 @@ internal static class WonderQuarter
                 city.FavouriteWonders.Add("Wonder2");
                 break;
             case 2 when Find("Wonder2") is { Blueprint.Next: { } next } building:
-                city.Put(building with
-                {
-                    BlueprintId = next.Id,
-                    Activity = Activity.UnderConstruction,
-                    Due = city.Now + next.Seconds,
-                });
+                Raise(city, building, next, city.Now);
                 city.WonderPhases["Wonder2"].Given[number] = city.WonderPhases["Wonder2"].Required;
                 break;
             case 3 when Find("Wonder3") is { } building:
@@ -56,4 +53,33 @@ internal static class WonderQuarter
                 break;
         }
     }
+
+    /// <summary>
+    /// Builds the next levels of a computer-run player's wonders. The player finds the runes for a level within a week, but waits
+    /// for others to give the knowledge.
+    /// </summary>
+    public static void BuildOn(City city)
+    {
+        foreach (var wonder in city.Buildings.FindAll(each =>
+            each is { IsConnected: true, Activity: not Activity.UnderConstruction, Blueprint.Role: Role.Wonder }))
+        {
+            if (wonder.Blueprint.Next is not { } next || city.WonderPhases.GetValueOrDefault(next.Design.Key) is not { } phase)
+                continue;
+            var start = phase.NeedsRunes ? phase.Since + RuneSeconds : city.Now;
+            if (phase.Missing > 0 || start > city.Now)
+                continue;
+            var site = Raise(city, wonder, next, start);
+            if (Timeline.HasCome(site.Due, city.Now))
+                Production.Complete(city, site, site.Due);
+            else if (phase.NeedsRunes)
+                phase.Runes = WonderPhase.FullMask;
+        }
+    }
+
+    private static Building Raise(City city, Building wonder, Blueprint next, long since) => city.Put(wonder with
+    {
+        BlueprintId = next.Id,
+        Activity = Activity.UnderConstruction,
+        Due = since + next.Seconds,
+    });
 }

@@ -68,7 +68,9 @@ internal sealed class WondersFeature : Feature
         }
 
         Wonders.Align(turn.City);
-        if (!Locals.IsLocal(turn.PlayerId))
+        if (Locals.IsLocal(turn.PlayerId))
+            WonderQuarter.BuildOn(turn.City);
+        else
             LetNeighboursHelp(turn);
     }
 

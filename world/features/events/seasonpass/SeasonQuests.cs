@@ -89,15 +89,9 @@ internal abstract class SeasonQuests : QuestKind
     private static QuestPlan Of(int id, int chapter, Goal goal) =>
         new(id, chapter, "herald", "Season quest") { Text = "", Goals = [goal] };
 
-    private static IEnumerable<QuestPlan> Draw(Turn turn, QuestPlan[] plans)
-    {
-        // To win in a tournament, the player must be in a fellowship while a tournament runs.
-        var canJoust = turn.Player.Fellowship != 0 && turn.Calendar.Running(Recurring.Tournament) is not null;
-        return plans
-            .Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(turn.City))
-            .Where(plan => canJoust || !plan.Goals[0].NeedsTournament)
-            .OrderBy(_ => turn.Chance.Next());
-    }
+    private static IEnumerable<QuestPlan> Draw(Turn turn, QuestPlan[] plans) => plans
+        .Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(turn.City) && plan.Goals[0].IsWithinReach(turn))
+        .OrderBy(_ => turn.Chance.Next());
 
     private static void FillRow(City city)
     {

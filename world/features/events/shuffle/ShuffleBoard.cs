@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Tessary.World.Features;
 
 /// <summary>A player's board of packages. The player sees what is in them before they are closed and shuffled.</summary>
@@ -58,8 +60,7 @@ internal sealed class ShuffleBoard
     /// <summary>Shows what is in some of the closed packages.</summary>
     public void Look(Random chance)
     {
-        foreach (var package in Packages.Where(package => package is { State: ShufflePackage.Hidden, IsRevealed: false })
-            .OrderBy(_ => chance.Next()).Take(Revealed).ToList())
+        foreach (var package in Packages.Where(package => package.IsSecret).OrderBy(_ => chance.Next()).Take(Revealed).ToList())
             package.IsRevealed = true;
     }
 }
@@ -75,4 +76,7 @@ internal sealed class ShufflePackage
     public bool IsRevealed { get; set; }
 
     public bool IsDoubled { get; set; }
+
+    [JsonIgnore]
+    public bool IsSecret => State == Hidden && !IsRevealed;
 }

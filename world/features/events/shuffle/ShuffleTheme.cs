@@ -136,6 +136,10 @@ internal sealed record ShuffleTheme(
         {
             if (board.CanShuffle)
                 throw new RefusalException("Shuffle first", "Shuffle the packages first.");
+            if (power.Special == ShuffleBoard.Reveal && !board.Packages.Exists(package => package.IsSecret))
+                throw new RefusalException("Nothing left to show", "You know what is in every package. The spyglass stays charged.");
+            if (power.Special == ShuffleBoard.Double && board.IsDouble)
+                throw new RefusalException("Already doubled", "The next package is doubled already. The lucky star stays charged.");
             Treasury.Pay(turn.City, power.Id, power.Cap);
             ShuffleEvents.Apply(turn, board, power.Special);
         }

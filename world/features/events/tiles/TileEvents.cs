@@ -43,11 +43,13 @@ internal static class TileEvents
     /// <summary>Marks all cells that hide something.</summary>
     public static void Reveal(Turn turn)
     {
+        var hiding = turn.City.TileBoard.Columns.SelectMany(column => column).Where(cell => cell.Reward is not null).ToList();
+        if (hiding.TrueForAll(cell => cell.IsActive || cell.IsRevealed))
+            throw new RefusalException("Nothing left to show", "Everything that lies hidden is marked. The eye stays charged.");
         Treasury.Pay(turn.City, TileTheme.Charge, TileTheme.MostCharges);
         Change(turn, () =>
         {
-            foreach (var cell in turn.City.TileBoard.Columns.SelectMany(column => column))
-                cell.IsRevealed |= cell.Reward is not null;
+            hiding.ForEach(cell => cell.IsRevealed = true);
             return true;
         }, out _);
     }

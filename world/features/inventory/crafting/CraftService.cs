@@ -17,6 +17,7 @@ internal static class CraftService
     public static List<RewardVO> CollectCraftedItems(Turn turn, RequestCraftServiceCollectCraftedItems _)
     {
         var recipe = Crafting.Collect(turn.City);
+        turn.Did(new Crafted(recipe.Id));
         return turn.GiveWhatFits(recipe.Reward, Reward.Of(Crafting.Payback, recipe.Payback + Crafting.PaybackBonus(turn.City)));
     }
 

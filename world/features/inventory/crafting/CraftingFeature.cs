@@ -9,8 +9,8 @@ internal sealed class CraftingFeature : Feature
     private const int FragmentEffect = 200, PaybackEffect = 201;
 
     private static readonly Pool ChestPool = Pool.OfChest(
-        Chest, (40, Reward.Item("INS_TR_AMT_3", 2)), (25, Reward.Of(Resources.Catalyst, 2)), (20, Reward.Item("INS_RF_CN_2", 2)),
-        (10, Reward.Building("Culture3")), (5, Reward.Item("INS_EX_1")));
+        Chest, (40, Reward.Item("INS_TR_AMT_3", 2)), (25, Reward.Of(Resources.Catalyst, 2)), (10, Reward.Item("INS_RF_CN_2", 2)),
+        (10, Reward.Of(Crafting.RefreshTicket, 1)), (10, Reward.Building("Culture3")), (5, Reward.Item("INS_EX_1")));
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [

@@ -28,9 +28,9 @@ internal sealed record Recipe(int Id, int Rarity, int Hours, int Payback, Reward
         (5, 14, 25, Reward.Item("INS_EX_1"), Of(900, (Resources.Catalyst, 5), ("gems", 60))),
         (5, 14, 25, Reward.Item("INS_KP_AW_3"), Of(700, (Resources.Catalyst, 4), ("ins_kp_aw_2", 1))),
         (3, 5, 10, Reward.Item("INS_UNIT_TG_LM_1"), Of(150, ("ins_unit_lm_1", 1))),
-        (3, 5, 10, Reward.Item("INS_UNIT_TG_LR_1"), Of(150, ("ins_unit_lr_1", 1))),
+        (3, 5, 10, Reward.Item("INS_UNIT_TG_LR_1"), Of(150, ("ins_unit_lm_1", 1))),
         (4, 8, 16, Reward.Item("INS_UNIT_MC_HM_1"), Of(280, ("ins_unit_hm_1", 1))),
-        (4, 8, 16, Reward.Item("INS_UNIT_MC_HR_1"), Of(280, ("ins_unit_hr_1", 1))),
+        (4, 8, 16, Reward.Item("INS_UNIT_MC_HR_1"), Of(280, ("ins_unit_hm_1", 1))),
         (5, 14, 25, Reward.Building("Monument2"), Of(700, ("blueprint", 1))),
     ];
 

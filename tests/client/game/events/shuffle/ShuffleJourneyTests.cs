@@ -6,7 +6,9 @@ using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Events.Tutorial;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using ShuffleEvents = Tessary.World.Features.ShuffleEvents;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -86,6 +88,31 @@ public sealed class ShuffleJourneyTests : IDisposable
 
         Assert.StartsWith("0/5", Client.Find<ShuffleEventChargedSpecialMediator>().Node.Read());
         Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void A_power_that_would_do_nothing_is_grey_and_stays_charged_and_a_click_tells_why()
+    {
+        OpenBoard();
+        var star = ResourceType.GetExistingResourceType("shuffle_double_charge")!;
+        mayor.Grant(star, 7);
+        Click<ShuffleEventContentMediator>("shuffleButton", () => !Board.CanShuffle && Closed is not null);
+        var button = Client.Stage.Scenes.FindAll<ShuffleEventChargedSpecialMediator>().Last().Node.Named("activatePowerButton");
+        Assert.False(button.Named("shade").ActiveSelf);
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            turn.City.ShuffleBoard.IsDouble = true;
+            ShuffleEvents.Tell(turn);
+        });
+        Client.RunUntil(() => button.Named("shade").ActiveSelf);
+        Client.Snap("power-grey");
+
+        button.GetAllInChildren<Button>().First().Click();
+        Client.RunUntil(() => Client.Stage.Scenes.FindAll<Text>().Any(text => text.Text.Contains("doubled already")));
+        Client.Host.RunFor(1);
+        Client.Snap("power-why");
+
+        Assert.Equal(7, mayor.Has(star));
     }
 
     [Fact]

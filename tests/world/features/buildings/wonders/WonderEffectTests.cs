@@ -66,4 +66,20 @@ public sealed class WonderEffectTests() : WorldTest(StartingWorld.Advanced)
         Assert.True(found[Resources.Orcs] > 0);
         Assert.Contains(found.Keys, resource => resource.StartsWith("sentient"));
     }
+
+    [Fact]
+    public async Task What_a_wonder_adds_to_each_pickup_cannot_be_had_every_few_minutes()
+    {
+        var client = await NewPlayerAsync();
+        World.Visit(client.Guest.playerId, turn =>
+        {
+            var city = turn.City;
+            Production.Rest(city, city.Find(Role.Trader)!, city.Now);
+
+            city.Now += Blueprints.EarlyPickupSeconds;
+            Assert.Empty(Production.Pickup(city, city.Find(Role.Trader)!));
+            city.Now += 4 * 3600;
+            Assert.NotEmpty(Production.Pickup(city, city.Find(Role.Trader)!));
+        });
+    }
 }

@@ -26,6 +26,30 @@ public sealed class WonderHelpTests() : WorldTest(StartingWorld.Advanced)
                 Assert.Single(turn.City.PrizesOwed, owed => owed.Prize == Prize.AncientWonder).Rewards));
     }
 
+    [Fact]
+    public async Task A_computer_run_player_builds_the_next_levels_and_then_needs_knowledge_again()
+    {
+        var player = await NewPlayerAsync();
+        WonderPhase PhaseAfter(int days)
+        {
+            Pass(days * Wonders.Day);
+            WonderPhase? phase = null;
+            World.Visit(player.Guest.playerId, turn => phase = turn.For(Locals.IdAt(3)).City.WonderPhases["Wonder2"]);
+            return phase!;
+        }
+
+        Assert.Equal(3, PhaseAfter(days: 0).Level);
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var phase = turn.For(Locals.IdAt(3)).City.WonderPhases["Wonder2"];
+            phase.Given[turn.PlayerId] = phase.Required;
+        });
+
+        // Level 4 takes runes, which the neighbour finds alone.
+        Assert.Equal(4, PhaseAfter(days: 2).Level);
+        Assert.True(PhaseAfter(days: 30) is { Level: 5, Missing: > 0 });
+    }
+
     /// <summary>Leaves a number of knowledge points to the helpers of a wonder that both peoples know.</summary>
     private async Task<Design> BeginAsync(WireClient owner, int missing)
     {

@@ -84,6 +84,27 @@ public sealed class ShuffleEventTests() : WorldTest(StartingWorld.Advanced, "shu
     }
 
     [Fact]
+    public async Task A_full_charge_is_kept_if_there_is_nothing_left_to_do()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            turn.City.ShuffleBoard.Mix(turn.Chance);
+            turn.City.ShuffleBoard.Packages.ForEach(package => package.IsRevealed = true);
+            turn.City.ShuffleBoard.IsDouble = true;
+        });
+        foreach (var power in ShuffleTheme.Powers)
+        {
+            World.Grant(player.Guest.playerId, power.Id, power.Cap);
+
+            RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChest($"shuffle_garden_{power.Special}")));
+
+            Assert.Equal(power.Cap, (await player.StockAsync())[power.Id]);
+        }
+    }
+
+    [Fact]
     public async Task Every_third_board_is_lucky_and_shows_so_before_it_is_shuffled()
     {
         var player = await NewPlayerAsync();

@@ -117,6 +117,10 @@ public sealed class TileEventTests() : WorldTest(StartingWorld.Advanced, "tile_a
         Assert.Contains(
             reply.One<ResponseTileEventServiceUpdateCells>().ResponseData, cell => cell is { isActive: false, isRevealed: true });
         Assert.Equal(0, (await player.StockAsync()).GetValueOrDefault(TileTheme.Charge));
+
+        World.Grant(player.Guest.playerId, TileTheme.Charge, TileTheme.MostCharges);
+        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChestAndCollect(TileTheme.PowerChest, running)));
+        Assert.Equal(TileTheme.MostCharges, (await player.StockAsync())[TileTheme.Charge]);
     }
 
     [Fact]
