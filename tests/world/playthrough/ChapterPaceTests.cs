@@ -21,25 +21,23 @@ public sealed class ChapterPaceTests() : WorldTest(StartingWorld.Fresh)
         await client.DoAsync(new RequestTutorialServiceComplete());
         var player = new Newcomer(World, client.Guest.playerId, hasPlans: true);
         player.Settle();
-        await File.WriteAllTextAsync(file, "| chapter | days | visits that end with full stores | without anything to do |\n|---|---|---|---|\n");
+        await File.WriteAllTextAsync(file, "| chapter | days | visits that end with full stores |\n|---|---|---|\n");
 
-        var (chapter, visits, full, idle) = (1, 0, 0, 0);
+        var (chapter, visits, full) = (1, 0, 0);
         for (var visit = 0; visit < MostVisits && chapter < Chapter.All.Length; visit++)
         {
-            var deeds = 0;
             for (var second = 0; second < Visit; second += Step)
             {
-                deeds += player.Step(Visit - second, Breaks[visit % 3]) == Act.Deed ? 1 : 0;
+                player.Step(Visit - second, Breaks[visit % 3]);
                 Pass(Step);
             }
 
             visits++;
             full += player.HasFullStores ? 1 : 0;
-            idle += deeds == 0 ? 1 : 0;
             if (player.Chapter > chapter)
             {
-                await File.AppendAllTextAsync(file, $"| {chapter} | {visits / 3.0:0.0} | {full} | {idle} |\n");
-                (chapter, visits, full, idle) = (player.Chapter, 0, 0, 0);
+                await File.AppendAllTextAsync(file, $"| {chapter} | {visits / 3.0:0.0} | {full} |\n");
+                (chapter, visits, full) = (player.Chapter, 0, 0);
             }
 
             Pass(Breaks[visit % 3]);

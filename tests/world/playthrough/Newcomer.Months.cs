@@ -31,16 +31,16 @@ internal sealed partial class Newcomer
         ? Queues.Waiting(city, academy).Count < finished.QueueSlots
             && finished.Products.Where(each => city.Stock[each.Resource] < 2).OrderBy(each => city.Stock[each.Resource]).ToList()
                 .Exists(each => Can(() => Production.Start(city, academy.Id, each.Option, 1)))
-        : city.Find(Role.Academy) is null && (Place("MagicAcademy") || ClearMonuments("MagicAcademy"));
+        : city.Find(Role.Academy) is null && (Place("MagicAcademy") || ClearMonuments());
 
     private bool Joust() => Tournaments.Provinces(turn).Exists(each => !each.IsFinished && each.SecondsLeft(city) == 0
         && Can(() => UnlockEncounterService.UnlockEncounterByTrading(
             turn, new RequestUnlockEncounterServiceUnlockEncounterByTrading(each.Column, each.Row, 0))));
 
-    /// <summary>Sells the small monuments if there is no room for the building.</summary>
-    private bool ClearMonuments(string key)
+    /// <summary>Sells the small monuments if they leave no room for the academy.</summary>
+    private bool ClearMonuments()
     {
-        if (Ground.FindPlace(city, Blueprints.Get(city.People, key)) is not null)
+        if (Ground.FindPlace(city, Blueprints.Get(city.People, "MagicAcademy")) is not null)
             return false;
         AllOf("Culture1").ForEach(each => Construction.Sell(city, each.Id));
         return true;

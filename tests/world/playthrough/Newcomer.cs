@@ -124,7 +124,8 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
     {
         var begun = 0;
         foreach (var idle in city.Buildings.FindAll(each =>
-            each is { Activity: Activity.Idle, IsConnected: true, Blueprint.Role: Role.Workshop or Role.Manufactory or Role.Armory }))
+            each is { Activity: Activity.Idle, IsConnected: true }
+            && each.Blueprint.Role is Role.Workshop or Role.Manufactory or Role.Armory))
         {
             int? option = Array.Exists(idle.Blueprint.Products, each => each.Seconds < secondsLeft)
                 ? 1

@@ -1,14 +1,15 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What technologies cost before the technologies of a chapter shared its price. Older cities have begun research at these prices,
-/// and finish it for what was asked then.
+/// What technologies cost before those of a chapter shared its price. Older cities have begun research at these prices, and
+/// finish it for what was asked then.
 /// </summary>
 internal static class FormerPrices
 {
     /// <summary>
-    /// Brings the technologies that an older city has begun to the present prices. They need as many more knowledge points as
-    /// before, or fewer. Points above a lower price go back into the stock, and so do the resources by which a price has risen.
+    /// Brings the technologies that an older city has begun to the present prices. They need no more knowledge points than
+    /// before, and points above a lower price go back into the stock. If the price in coins and supplies has risen, the city gets
+    /// the difference.
     /// </summary>
     public static void MakeGood(City city)
     {

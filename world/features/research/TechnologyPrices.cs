@@ -13,7 +13,9 @@ internal static class TechnologyPrices
     /// </summary>
     private const int LastInTutorial = 3;
 
-    /// <summary>The last chapter in which prices rise with each column, so that a new player can soon research something.</summary>
+    /// <summary>
+    /// The last chapter in which prices rise from column to column, so that a new player can soon research something.
+    /// </summary>
     private const int LastForBeginners = 2;
 
     /// <summary>
