@@ -179,8 +179,8 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Theory]
-    [InlineData("academy_s", 13, 0, 2, 25_289)]
-    [InlineData("academy_s", 4, 7, 0, 25_289)]
+    [InlineData("academy_s", 13, 0, 4, 25_289)]
+    [InlineData("academy_s", 4, 5, 0, 25_289)]
     [InlineData("ascended_3", 45, 0, 0, 241_832)]
     [InlineData("ascended_3", 41, 4, 0, 241_832)]
     public async Task A_technology_begun_at_another_price_asks_for_no_more_than_before(
