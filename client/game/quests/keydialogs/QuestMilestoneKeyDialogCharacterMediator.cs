@@ -58,7 +58,8 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
 
     private void UpdateViewInternal()
     {
-        if (currentQuest is null)
+        // Only the quests of an event have a story.
+        if (currentQuest?.SubType is null)
             return;
         if (!quests.HasQuest(currentQuest.Id))
         {

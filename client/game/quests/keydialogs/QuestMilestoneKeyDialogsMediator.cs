@@ -25,8 +25,11 @@ public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContent
     public override void UpdateView(IQuest quest)
     {
         currentQuest = quest;
-        openKeyDialogButton.Node.SetActive(keyDialogs.GetKeyDialog() is not null);
-        if (keyDialogs.GetKeyDialog() is not { } keyDialog)
+
+        // Quests that do not belong to an event use the same window while they wait.
+        var keyDialog = quest.SubType is null ? null : keyDialogs.GetKeyDialog();
+        openKeyDialogButton.Node.SetActive(keyDialog is not null);
+        if (keyDialog is null)
             return;
         openKeyDialogButton.Interactable = keyDialogs.GetLastUnlockedKeyDialog() is not null;
         openKeyDialogButton.RemoveAllListeners();

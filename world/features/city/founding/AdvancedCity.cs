@@ -36,7 +36,8 @@ internal static class AdvancedCity
                 city, city.Buildings.Where(each => each.Blueprint.Role == role).MinBy(each => each.Blueprint.Level)!.Id);
     }
 
-    // Residences near the main hall have higher levels, so that the town is tall in the middle and low at its edge.
+    // Residences near the main hall have higher levels, so that the town is tall in the middle and low at its edge. The
+    // manufactories of the favored goods are high enough to make sentient goods, and some also make ascended ones.
     private static int LevelOf(City city, Building building, Random chance) => building.Blueprint.Design switch
     {
         { Role: Role.TownHall } => 12,
@@ -45,6 +46,7 @@ internal static class AdvancedCity
         { Role: Role.Residence } =>
             Math.Clamp(16 - LocalCity.Distance(building, city.Find(Role.TownHall)!) / 2 + chance.Next(-2, 3), 2, 14),
         { Role: Role.Workshop } => chance.Next(4, 13),
+        { Good: { } good } when city.BoostedGoods.Contains(good.Id) => chance.Next(12, 16),
         { Levels: > 5 } => chance.Next(4, 9),
         var design => (design.Levels + 1) / 2,
     };
@@ -78,6 +80,7 @@ internal static class AdvancedCity
             {
                 Activity = Activity.Producing,
                 Option = product.Option,
+                Special = building.Blueprint.IsAutomatic ? null : product,
                 Due = city.Now + chance.Next(-product.Seconds / 3, product.Seconds),
             });
     }
