@@ -35,7 +35,7 @@ public sealed class EventLeagueButtonMediator : SceneObjectWithSignalSubscriber
     {
         if (!currencyEvent.IsEventActive())
         {
-            ErrorTracking.Log("NoEventRunning: League window cannot be opened without a running event");
+            ErrorTracking.RecordException("NoEventRunning", "League window cannot be opened without a running event");
             return false;
         }
 
