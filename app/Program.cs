@@ -239,6 +239,8 @@ internal static partial class Program
                 worldProblem = DescribeDamage(failure.GetBaseException().Message.Split(". ")[0]);
             }
 
+            // Otherwise, the client would wait for answers that never come before it quits.
+            door.Dispose();
             running?.RequestQuit();
             return null;
         }

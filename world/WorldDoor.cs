@@ -22,10 +22,11 @@ public sealed class WorldDoor : IDisposable
         if (!TryBind(own))
             Socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         Socket.Listen();
+        Address = Hosting.Addresses.RootOf(Port);
     }
 
     /// <summary>The address that the world will have once it has started.</summary>
-    public string Address => Hosting.Addresses.RootOf(Port);
+    public string Address { get; }
 
     internal int Port => ((IPEndPoint)Socket.LocalEndPoint!).Port;
 

@@ -35,7 +35,7 @@ LANDS = {
     'camp': ((-10.0, 0.2), (3.4, 2.6), (176, 204, 96)),
 }
 # Between the roads: crags along the upper way, woods along the middle one, ponds along the lower one.
-PONDS = ((-0.25, -1.25, 0.95, 0.42), (-4.75, -1.25, 0.42, 0.3), (4.7, -1.3, 0.5, 0.32))
+PONDS = ((-0.25, -1.25, 0.95, 0.42), (-4.75, -1.25, 0.42, 0.3), (4.42, -1.28, 0.46, 0.32))
 BELTS = ((1.0, 'tree_fir_0 tree_fir_1 tree_fir_2 rock_0 rock_1 rock_2 rock_2 tree_fir_0'), (-0.75, 'tree_oak_0 tree_oak_1 tree_oak_2 tree_apple tree_fir_1 bush_1 tree_gold'),
          (-9, 'tree_poplar bush_2 flowers_0 tree_blossom flowers_1 bush_0 rock_0'))
 SIGHTS = {
@@ -46,16 +46,21 @@ GROWTH = {
     'camp': 'bush_0 flowers_0 tree_oak_1', None: 'tree_oak_0 tree_oak_1 tree_oak_2 tree_apple bush_0 tree_poplar tree_oak_0 tree_gold',
 }
 
-# Water from the shore inwards, and what else differs between summer and winter.
+# Colours of roads, from their rim to their middle. Of banks and water, from which depth on each colour shows: the bank ends and the
+# water begins at 0. And what else differs between summer and winter.
 SUMMER = dict(
-    road=(226, 196, 134), blades=((70, 112, 44), (214, 232, 140)), shade=(38, 62, 36), chasm=(126, 112, 92),
-    lake=((1.1, (226, 204, 146)), (1.0, (122, 200, 216)), (0.93, (74, 164, 208)), (0.7, (52, 134, 190))),
-    pond=((1.22, (176, 180, 110)), (1.0, (142, 206, 208)), (0.88, (92, 176, 204))),
+    road=((190, 158, 98), (222, 190, 128), (234, 208, 150)), blades=((70, 112, 44), (214, 232, 140)), shade=(38, 62, 36), chasm=(126, 112, 92),
+    water=((-27, (150, 150, 76)), (-24, (206, 176, 116)), (-20, (234, 210, 150)), (-7, (204, 172, 114)), (0, (150, 218, 214)), (17, (104, 194, 214)),
+           (46, (72, 166, 208)), (100, (54, 142, 196))),
+    foam=(238, 252, 250), ripples=((255, 255, 255), (30, 100, 160)), reeds=((74, 112, 44), (128, 160, 62), (112, 68, 36)),
+    stones=((168, 154, 134), (204, 192, 170)),
 )
 WINTER = dict(
-    road=(206, 190, 172), blades=((150, 160, 176), (255, 255, 255)), shade=(92, 112, 160), chasm=(168, 172, 186),
-    lake=((1.1, (236, 240, 248)), (1.0, (204, 226, 242)), (0.93, (176, 208, 232)), (0.7, (160, 198, 226))),
-    pond=((1.22, (240, 243, 250)), (1.0, (212, 230, 244)), (0.88, (184, 212, 234))),
+    road=((176, 168, 172), (206, 192, 178), (218, 206, 194)), blades=((150, 160, 176), (255, 255, 255)), shade=(92, 112, 160), chasm=(168, 172, 186),
+    water=((-27, (206, 218, 238)), (-22, (244, 247, 252)), (-4, (172, 194, 224)), (0, (214, 232, 245)), (17, (196, 220, 240)), (46, (182, 211, 235)),
+           (100, (170, 203, 230))),
+    foam=(250, 252, 255), ripples=((255, 255, 255), (134, 172, 206)), reeds=((150, 130, 96), (190, 172, 138), (120, 92, 66)),
+    stones=((150, 156, 172), (232, 236, 246)),
 )
 
 
@@ -72,6 +77,63 @@ def distance(land, x, y, rough=0.0):
 def spread(cover, colour, ground):
     cover = np.clip(cover, 0, 1)[..., None]
     return ground * (1 - cover) + np.array(colour, 'f4') * cover
+
+
+def depths(x, y, clouds, banks):
+    """How far each pixel lies from the nearest shore, in pixels: above 0 in the water. Ponds are shallow, so there it counts twice."""
+    def inwards(shore):
+        return (1 - shore) / np.maximum(np.hypot(*np.gradient(shore)), 1e-5)
+
+    lake = inwards(distance('lake', x, y, clouds * 0.16))
+    ponds = [2 * inwards(np.hypot((x - middle_x) / wide, (y - middle_y) / high) + banks) for middle_x, middle_y, wide, high in PONDS]
+    return np.max([lake, *ponds], 0)
+
+
+def flood(ground, depth, paints, blown):
+    """Banks and water in steps, sharp at the shore and softer in the deep. No edge is straight."""
+    ragged = noise(depth.shape[::-1], 51, (60, 130, 260))
+    for level, colour in paints['water']:
+        sway = ragged * (3 if level < 1 else 2 + level * 0.16)
+        ground = spread((depth - level + sway) / (1.6 if level < 1 else 1 + level * 0.13), colour, ground)
+    for level, thick, gaps in ((5, 1.5, 1), (13, 1.1, 0.2)):  # waves that run out
+        line = 1 - np.abs(depth - level + ragged * 3) / thick
+        ground = spread(line * np.clip((blown + gaps) * 6, 0, 1) * 0.9, paints['foam'], ground)
+    if brush.winter:
+        ground = spread(np.clip((blown - 0.12) * 9, 0, 1) * (depth > 3) * 0.8, (240, 245, 252), ground)
+    return ground
+
+
+def strew_shores(ground, depth, paints):
+    """Ripples on the water, and stones and reeds along it, drawn at twice the size."""
+    chance, size = random.Random(23), depth.shape[::-1]
+    picture = Image.new('RGBA', (2 * size[0], 2 * size[1]))
+    pen, reeds = ImageDraw.Draw(picture), []
+    for _ in range(90000):
+        across, down = chance.randrange(size[0]), chance.randrange(size[1])
+        deep, left, top = depth[down, across], 2 * across, 2 * down
+        if deep > 16 and chance.random() < 0.06:
+            long, colour = chance.uniform(12, 34), chance.choice(paints['ripples'])
+            if brush.winter:
+                pen.line((left, top, left + long * chance.uniform(-1, 2), top + long * chance.uniform(-0.4, 0.4)), (*colour, 120), 2)
+            else:
+                pen.arc((left - long, top - long * 0.22, left + long, top + long * 0.22), chance.uniform(190, 215), chance.uniform(320, 350), (*colour, 84), 3)
+        elif -19 < deep < 2 and chance.random() < 0.2:
+            side = chance.uniform(3, 9)
+            dark, light = paints['stones']
+            pen.ellipse((left - side, top - side * 0.6, left + side + 2, top + side * 0.75 + 2), (*shade(dark, 0.75), 255))
+            pen.ellipse((left - side, top - side * 0.6, left + side, top + side * 0.6), (*dark, 255))
+            pen.ellipse((left - side * 0.8, top - side * 0.55, left + side * 0.4, top + side * 0.15), (*light, 255))
+        elif -6 < deep < 8 and chance.random() < 0.09:
+            reeds.append((top, left))
+    for top, left in sorted(reeds):
+        for _ in range(chance.randrange(5, 10)):
+            foot, lean, tall = left + chance.uniform(-14, 14), chance.uniform(-9, 9), chance.uniform(26, 54)
+            pen.line((foot, top, foot + lean * 0.3, top - tall * 0.6, foot + lean, top - tall), (*chance.choice(paints['reeds'][:2]), 255), 4)
+            if chance.random() < 0.25:
+                pen.line((foot + lean * 0.8, top - tall * 0.8, foot + lean, top - tall - 8), (*paints['reeds'][2], 255), 8)
+    pixels = np.asarray(picture.resize(size, Image.Resampling.LANCZOS)).astype('f4')
+    cover = pixels[..., 3:] / 255
+    return ground * (1 - cover) + pixels[..., :3] * cover
 
 
 def road_cover(size):
@@ -97,26 +159,20 @@ def paint_map():
         ground = spread(drifts(size, 12, (24, 42, 72)), SNOW[0], np.full((size[1], size[0], 3), SNOW[1], 'f4'))
     else:
         ground = spread(clouds * 0.5 + 0.5, (170, 207, 92), np.full((size[1], size[0], 3), (138, 184, 70), 'f4'))
+        ragged = noise(size, 61, (40, 90, 190, 400))
         for land, (_, _, colour) in LANDS.items():
             if colour:
-                ground = spread((1.12 - distance(land, x, y, clouds * 0.22)) * 3.2, colour, ground)
-    roads = road_cover(size)
-    ground = spread(np.clip(roads * 1.5 + fine * 0.25 - 0.35, 0, 1) * 0.9, paints['road'], ground)
-    ground = sow(ground, roads, x, y, paints['blades'])
-    shore = distance('lake', x, y, clouds * 0.16)
-    for depth, colour in paints['lake']:
-        ground = spread((depth - shore) * (40 if depth > 0.95 else 9), colour, ground)
-    if brush.winter:
-        blown = noise(size, 43, (14, 30, 60, 120))
-        ground = spread((blown * 2.2 - 0.1) * (shore < 0.95) * 0.75, (228, 238, 248), ground)
-    banks = noise(size, 31, (36, 70, 140)) * 0.3
-    for middle_x, middle_y, wide, high in PONDS:
-        shore = np.hypot((x - middle_x) / wide, (y - middle_y) / high) + banks
-        for depth, colour in paints['pond']:
-            ground = spread((depth - shore) * (14 if depth > 0.95 else 4), colour, ground)
+                ground = spread((1.12 - distance(land, x, y, clouds * 0.22) + ragged * 0.12) * 5, colour, ground)
+    roads, depth = road_cover(size), depths(x, y, clouds, noise(size, 31, (36, 70, 140)) * 0.3)
+    worn = roads + noise(size, 47, (90, 200, 420)) * 0.2
+    for level, colour in zip((0.4, 0.6, 0.86), paints['road']):
+        ground = spread((worn - level) * 9, colour, ground)
+    ground = flood(ground, depth, paints, noise(size, 43, (14, 30, 60, 120)))
+    ground = sow(ground, roads, depth, x, y, paints['blades'])
+    ground = strew_shores(ground, depth, paints)
     edge = distance('clouds', x, y, clouds * 0.12)
     for depth, colour in ((1.12, paints['chasm']), (1.0, (150, 196, 232)), (0.8, (196, 222, 244))):
-        ground = spread((depth - edge) * (30 if depth > 1 else 7), colour, ground)
+        ground = spread((depth - edge) * (110 if depth > 1 else 7), colour, ground)
     ground *= (1 + fine * 0.035)[..., None]
     layer = Layer(WIDTH, HEIGHT, SCALE)
     layer.image = Image.fromarray(np.clip(ground, 0, 255).astype('u1')).convert('RGBA')
@@ -177,6 +233,12 @@ def plant(layer, roads, x, y, shade):
         (-6.4, 5.0, buildings + 'G_Humans_Marble_2', 0.42, False), (2.6, -5.2, buildings + 'G_Humans_Planks_2', 0.42, False),
     ]
     things += [(at_x, at_y, buildings + name, grown, False) for name, (at_x, at_y, grown) in SIGHTS.items()]
+    (middle_x, middle_y), (wide, high), _ = LANDS['clouds']
+    for turn in np.linspace(0, math.tau, 90, False):  # crags along the chasm
+        far = chance.uniform(1.04, 1.14)
+        rock = f'city/scenery/rock_{chance.randrange(3)}'
+        things.append((middle_x + wide * far * math.cos(turn), middle_y + high * far * math.sin(turn), rock, chance.uniform(1, 2), chance.random() < 0.5))
+    things = [thing for thing in things if not any(math.hypot((thing[0] - x) / wide, (thing[1] - y) / high) < 1.45 for x, y, wide, high in PONDS)]
     for at_x, at_y, name, grown, flip in sorted(things, key=lambda thing: -thing[1]):
         if 'scenery' in name:
             name = in_winter(name) if brush.winter else name
@@ -197,7 +259,7 @@ def soft_ellipse(width, height):
     return image.filter(ImageFilter.GaussianBlur(0.3 * height)).resize((width, height), Image.Resampling.LANCZOS)
 
 
-def sow(ground, roads, x, y, colours):
+def sow(ground, roads, depth, x, y, colours):
     """Blades of grass where it grows, and pebbles on the roads, drawn at twice the size."""
     chance = random.Random(17)
     size = ground.shape[1], ground.shape[0]
@@ -206,13 +268,13 @@ def sow(ground, roads, x, y, colours):
     for _ in range(26000):
         across, down = chance.randrange(size[0]), chance.randrange(size[1])
         at_x, at_y = x[down, across], y[down, across]
-        if min(distance('lake', at_x, at_y), distance('clouds', at_x, at_y)) < 1.25:
+        if depth[down, across] > -26 or distance('clouds', at_x, at_y) < 1.25:
             continue
         tone, left, top = chance.choice((-1, 1)), 2 * across, 2 * down
         if roads[down, across] > 0.75:
             side = chance.uniform(2, 6)
             pens[tone].ellipse((left, top, left + 1.5 * side, top + side), fill=chance.randrange(60, 130))
-        elif roads[down, across] < 0.2:
+        elif roads[down, across] < 0.42:
             for lean in (-7, -1, 6)[:chance.choice((2, 3))]:
                 pens[tone].line((left + lean / 3, top, left + lean, top - chance.uniform(9, 17)), fill=chance.randrange(70, 170), width=3)
     for tone, colour in zip((-1, 1), colours):
@@ -232,8 +294,8 @@ def float_clouds(layer):
         for part in range(5):
             size = chance.uniform(26, 62)
             spot = centre[0] + (part - 2) * 38, centre[1] + chance.uniform(-12, 12)
-            draw.ellipse((spot[0] - size, spot[1] - size * 0.7, spot[0] + size, spot[1] + size * 0.7), fill=225)
-        cloud = cloud.filter(ImageFilter.GaussianBlur(7))
+            draw.ellipse((spot[0] - size, spot[1] - size * 0.7, spot[0] + size, spot[1] + size * 0.7), fill=250)
+        cloud = cloud.filter(ImageFilter.GaussianBlur(2.5))
         layer.image.paste((150, 176, 214, 255), mask=ImageChops.offset(cloud, 0, 14).point(lambda cover: cover // 3))
         layer.image.paste((250, 252, 255, 255), mask=cloud)
 

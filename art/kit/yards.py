@@ -16,7 +16,10 @@ BLADES = Paint('#9dbb5e', rough=1, mottle=0.05, tint=0.2, bump=0)
 
 
 class Soil(Paint):
-    """Ground whose grain coordinates are (x, y, how much of it there is). It thins out, but throws back light as a whole."""
+    """Ground whose grain coordinates are (x, y, how much of it there is). It thins out, but throws back light as a whole. Only a
+    `film` lets light through to what lies below."""
+
+    film = False
 
     def __init__(self, paint):
         self.__dict__.update(paint.__dict__, edge=0, tint=0, thins_out=True)
@@ -41,7 +44,7 @@ class Soil(Paint):
         fray['Fac'].node.inputs['Scale'].default_value = 13
         amount = node('Math', fray['Fac'], 0.8, node('SeparateXYZ', where)['Z'], operation='MULTIPLY_ADD')[0]
         cover = node('MapRange', amount, 0.7, 1.05, interpolation_type='SMOOTHSTEP')[0]
-        share = node('Math', cover, node('LightPath')['Is Diffuse Ray'], operation='MAXIMUM')[0]
+        share = cover if self.film else node('Math', cover, node('LightPath')['Is Diffuse Ray'], operation='MAXIMUM')[0]
         surface = node('MixShader', share, node('BsdfTransparent')[0], tree.nodes['Principled BSDF'].outputs[0])[0]
         tree.links.new(surface, tree.nodes['Material Output'].inputs['Surface'])
         return material
@@ -109,12 +112,14 @@ def strew(share, left, top, width, depth, soil, level=0):
     lay_loosely([(*spot, level * min(1, cover * 3)) for spot, cover in zip(spots, covers)], covers, columns + 1, soil)
 
 
-def lay_loosely(points, covers, rank, soil):
-    """A net of points, `rank` of them in a row, each with how much ground there is."""
+def lay_loosely(points, covers, rank, soil, grains=None):
+    """A net of points, `rank` of them in a row, each with how much ground there is. It thins out along its grain: `grains` has an
+    (x, y) for each point, by default where it lies."""
     soil, shift = Soil(soil), random.random() * 9
     corners = [k for k in range(len(points) - rank) if (k + 1) % rank]
     add(points, [(k, k + 1, k + rank + 1, k + rank) for k in corners], soil, soft=True)
-    heap[soil, 0, 2, True][2][-len(points) :] = [(x + shift, y + shift, cover) for (x, y, _), cover in zip(points, covers)]
+    spots = zip(grains or points, covers)
+    heap[soil, 0, 2, True][2][-len(points) :] = [(x + shift, y + shift, cover) for (x, y, *_), cover in spots]
 
 
 def _grow(cover, plan, w, d, blades):

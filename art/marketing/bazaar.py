@@ -24,16 +24,6 @@ COUNTER, DEEP = 0.95, 1.1
 SPICES = '#d8402c', '#f2b030', '#e8782a', '#8a5ac0', '#5a9a3c'
 
 
-def laid(model, x, y, z, size):
-    """Stands on something at that height."""
-    before = {key: len(part[0]) for key, part in heap.items()}
-    fitted(model, x, 0, size, y)
-    fresh = [(part[0], before.get(key, 0)) for key, part in heap.items() if len(part[0]) > before.get(key, 0)]
-    foot = min(vertex[2] for vertices, start in fresh for vertex in vertices[start:])
-    for vertices, start in fresh:
-        vertices[start:] = [(a, b, c - foot + z) for a, b, c in vertices[start:]]
-
-
 def awning(wide, cloth):
     """Striped cloth over a stall, with scallops along its front."""
     count = round(wide / 0.36) | 1

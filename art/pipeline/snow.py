@@ -39,11 +39,10 @@ def _snow_on(recipe, only=None):
     set_up(recipe)
     if any(paint.colour == SNOW.colour for paint, *_ in heap):
         return
-    shrink = 1 if recipe.name.startswith(COUNTRY) else SHRINK  # the country's pictures are coarse already
     rect, scale = frame(recipe.stage, places())
-    corner = [edge / shrink if recipe.stage.size else 0 for edge in rect[:2]]  # where a picture without an anchor begins
-    rect = [math.floor(edge / shrink) for edge in rect[:2]] + [math.ceil(edge / shrink) + 1 for edge in rect[2:]]
-    scale /= shrink
+    corner = [edge / SHRINK if recipe.stage.size else 0 for edge in rect[:2]]  # where a picture without an anchor begins
+    rect = [math.floor(edge / SHRINK) for edge in rect[:2]] + [math.ceil(edge / SHRINK) + 1 for edge in rect[2:]]
+    scale /= SHRINK
     pour(only)
     _whiten({paint.colour: _kind(paint) for paint, *_ in heap})
     scene = bpy.context.scene
@@ -59,7 +58,7 @@ def _snow_on(recipe, only=None):
     if image.getextrema()[3][1] <= 3:
         return
     image, anchor = cropped(image, rect)
-    yield only or '', image, dict(anchor=[at + edge for at, edge in zip(anchor, corner)], share=1 / shrink)
+    yield only or '', image, dict(anchor=[at + edge for at, edge in zip(anchor, corner)], share=1 / SHRINK)
 
 
 def _kind(paint):

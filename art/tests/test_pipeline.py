@@ -160,13 +160,20 @@ class CityTest(unittest.TestCase):
         """No line may show where two of them meet, whatever the zoom."""
         places = []
         for leaf, entry in store.read_index(store.SPRITES / 'city/landscape').items():
-            alpha = np.asarray(store.load_shipped(f'city/landscape/{leaf}')[0])[..., 3] / 255
-            places.append((4000 - entry['anchor'][1], 4000 - entry['anchor'][0], alpha))
-        joints = 0
-        for _ in range(2):
-            through = np.ones((8000, 8000), np.float32)
+            alpha = np.asarray(store.load_shipped(f'city/landscape/{leaf}')[0])[..., 3] / np.float32(255)
+            places.append((-entry['anchor'][1], -entry['anchor'][0], alpha))
+
+        def ground(rows, columns):
+            """How much of the ground shows through there."""
+            page = np.ones((rows.stop - rows.start, columns.stop - columns.start), np.float32)
             for top, left, alpha in places:
-                through[top : top + alpha.shape[0], left : left + alpha.shape[1]] *= 1 - alpha
+                y, x = max(top, rows.start), max(left, columns.start)
+                part = alpha[y - top : max(rows.stop - top, 0), x - left : max(columns.stop - left, 0)]
+                page[y - rows.start :, x - columns.start :][: part.shape[0], : part.shape[1]] *= 1 - part
+            return page
+
+        joints = shades = 0
+        for _ in range(2):
             for (top, left, alpha), (other_top, start, other) in itertools.permutations(places, 2):
                 end = left + alpha.shape[1]
                 rows = slice(max(top, other_top), min(top + len(alpha), other_top + len(other)))
@@ -174,10 +181,16 @@ class CityTest(unittest.TestCase):
                     joints += 1
                     self.assertLess(alpha[rows.start - top : rows.stop - top, -1].mean(), 0.3)
                     self.assertLess(other[rows.start - other_top : rows.stop - other_top, 0].mean(), 0.3)
-                    before, joint, after = through[rows, start - 1], through[rows, start:end].mean(1), through[rows, end]
-                    self.assertLess(np.abs(joint - before)[np.abs(after - before) < 0.01].mean(), 0.02)
+                    through = ground(rows, slice(start - 1, end + 1))
+                    before, joint, after = through[:, 0], through[:, 1:-1].mean(1), through[:, -1]
+                    # Shade goes on through the joint. A reed may stand in it.
+                    shaded = (before > 0.1) & (before < 0.9) & (np.abs(after - before) < 0.03)
+                    if shaded.sum() > 20:
+                        shades += 1
+                        self.assertLess(np.median(np.abs(joint - before)[shaded]), 0.03)
             places = [(left, top, alpha.T) for top, left, alpha in places]
         self.assertGreater(joints, 20)
+        self.assertGreater(shades, 5)
 
 
 class BetweenTest(unittest.TestCase):

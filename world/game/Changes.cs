@@ -97,11 +97,9 @@ internal static class Changes
     }
 
     // A price never changes alone, and two dictionaries with the same prices would count as different.
-    private static Building WithoutPrices(Building building) => building is { Paid: null, Special: null } ? building : building with
-    {
-        Paid = null,
-        Special = building.Special is { } special ? special with { Costs = NoPrices } : null,
-    };
+    private static Building WithoutPrices(Building building) => building is { Paid: null, Special: null }
+        ? building
+        : building with { Paid = null, Special = building.Special is { } special ? special with { Costs = NoPrices } : null };
 
     private static IEnumerable<ServerResponse> TotalsOf(Turn turn) =>
     [

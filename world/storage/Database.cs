@@ -45,7 +45,10 @@ internal sealed class Database : IDisposable
         var file = folder is null ? ":memory:" : Path.Combine(Create(folder).FullName, FileName);
         var settings = new SqliteConnectionStringBuilder
         {
-            DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = PatienceAtStart,
+            DataSource = file,
+            Pooling = false,
+            ForeignKeys = true,
+            DefaultTimeout = PatienceAtStart,
         };
         connection = new SqliteConnection(settings.ConnectionString);
         var isNew = folder is not null && !File.Exists(file);

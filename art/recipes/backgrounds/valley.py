@@ -4,10 +4,49 @@ import random
 from PIL import Image
 
 from ..city import elves, humans
-from ..city.common import AUTUMN, BLOSSOM, MASONRY, YELLOW
-from ..city.landscape import waterfall
+from ..city.common import AUTUMN, BLOSSOM, CRAG, MASONRY, YELLOW
 from .diorama import Diorama, Hour
 from .land import *
+
+ROCKS = [CRAG.but(colour, tint=0.12) for colour in ('#a59888', '#b5a692', '#968b7e', '#ab9a84')]
+
+
+def waterfall(x, y, half, height):
+    """It leaps from the edge at (x, y) towards +y, breaks on a ledge and ends in foam. It is made to be seen from afar."""
+    foam = Paint('#e6f4f6', glow=0.18, bump=0, tint=0.05)
+
+    def course(v):
+        return (y + 0.1 + 0.55 * min(v, 0.5) ** 0.6 + 0.9 * max(0, v - 0.45) ** 0.7, height * (1.01 - 1.01 * v**1.7))
+
+    sheet(
+        lambda u, v: (x + (2 * u - 1) * half * (0.86 + 0.2 * math.sin(v * 7) * 0.3 + 0.22 * v), *course(v)),
+        WATER.but('#7cc0d0', glow=0.06),
+        12,
+        20,
+        0.16,
+    )
+    for _ in range(75):
+        u, start, long = random.uniform(-1, 1), random.uniform(-0.05, 0.75), random.uniform(0.15, 0.4)
+        steps = [max(0, min(1, start + long * k / 4)) for k in range(5)]
+        line = [
+            (x + u * half * (0.9 + 0.24 * v), course(v)[0] + 0.09, course(v)[1], w)
+            for v, w in zip(steps, (0.01, 0.045, 0.06, 0.04, 0.01))
+        ]
+        tube(line, random.choice((foam, foam.but('#b9e0ea'))), 6, 2)
+    for _ in range(46):
+        a, far = random.uniform(0, math.pi), random.uniform(0.1, 1)
+        ball(
+            x + math.cos(a) * half * 1.25 * far,
+            y + 1.35 + math.sin(a) * 0.9 * far,
+            0.02,
+            random.uniform(0.1, 0.3) * (1.15 - far * 0.6),
+            foam,
+            0.8,
+            10,
+        )
+    for s in (-1, 1):
+        for k in range(4):
+            rock(x + s * (half + 0.35 + 0.1 * k), y + 0.5 + 0.45 * k, 0, 0.75 - 0.13 * k, random.choice(ROCKS))
 
 
 def water(is_winter):

@@ -3,8 +3,6 @@ from recipes.events.merge import *
 
 ROOM = Stage(0, 4, size=(2560, 1440), view=(-8, -0.6, 8, 8.4), samples=14, sun=(-0.5, 0.75, 0.6), soft=0.9)
 
-TWINE = THATCH.but('#d9b878')
-
 
 def shelf(x, z, width, goods, size=0.9):
     box(x - width / 2, -0.5, z - 0.14, width, 0.9, 0.14, PLANK.but('#9a6234'), 0.03)
@@ -32,27 +30,4 @@ def dwarven_hall():
     fitted(coins, -5.1, 0.2, 0.9, 1.4)
 
 
-def great_kitchen():
-    wall(-9, -2, -1, 18, 1, 10, PLASTER.but('#f4d9a4'))
-    for x in range(-9, 10, 3):
-        box(x - 0.16, -1.05, -1, 0.32, 0.2, 10, TIMBER, 0.03)
-    for z in (2.6, 6.3):
-        box(-9, -1.03, z, 18, 0.2, 0.3, TIMBER, 0.03)
-    for x in (-4.5, 4.5):
-        with place(x, -0.95, 3.4, scale=3.6):
-            window(0, 0, 0.56, 0.62, enamel('#bfe6f4', 0.5), PLANK, None, RED)
-    box(-7.8, -0.4, 7, 15.6, 0.12, 0.12, IRON, 0.02)
-    for x, model, size, lean in ((-7, carrot, 1.05, -38), (-6, sprout, 0.9, 0), (6, (fruit, RUBY), 0.6, 0), (7, pretzel, 0.8, 0)):
-        box(x - 0.05, -0.42, 6.97, 0.1, 0.17, 0.18, TWINE, 0.02)
-        tube([(x, -0.33, 7, 0.022), (x, -0.33, 6.2, 0.022)], TWINE)
-        fitted(model, x, 6.6 - size / 2, size, 0.3, lean)
-    shelf(-7.3, 2.9, 1.6, [jam, jug], 0.75)
-    shelf(7.3, 2.9, 1.6, [jug, jam], 0.75)
-    shelf(-7.3, 4.4, 1.6, [flour, cheese], 0.75)
-    shelf(7.3, 4.4, 1.6, [pie, keg], 0.75)
-    box(-9, 0.4, -1, 18, 1.5, 0.9, PLANK.but('#b87a42'), 0.05)
-    fitted(oven, -6.7, 0.85, 2.3, 1.0)
-
-
 sprite('events/dwarvengame/backdrop', ROOM, args=(dwarven_hall,), quality=80)(build)
-sprite('events/kitchen/backdrop', ROOM, args=(great_kitchen,), quality=80)(build)

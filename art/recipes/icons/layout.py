@@ -54,6 +54,16 @@ def fitted(model, x=0, z=0, size=2, y=0, lean=0):
         vertices[start:] = map(tuple, (np.array(vertices[start:]) - (low + high) / 2) * scale + (x, -y, z))
 
 
+def laid(model, x, y, z, size):
+    """As `fitted`, but it stands on something at that height."""
+    before = {key: len(part[0]) for key, part in heap.items()}
+    fitted(model, x, 0, size, y)
+    fresh = [(part[0], before.get(key, 0)) for key, part in heap.items() if len(part[0]) > before.get(key, 0)]
+    foot = min(vertex[2] for vertices, start in fresh for vertex in vertices[start:])
+    for vertices, start in fresh:
+        vertices[start:] = [(a, b, c - foot + z) for a, b, c in vertices[start:]]
+
+
 def badged(model, badge, size=1.0):
     fitted(model, -0.1, 0.1, 1.9)
     fitted(badge, 1.05 - size / 2, size / 2 - 1, size, 1.3)

@@ -54,3 +54,23 @@ icons(
     },
     FRONT.but(size=(176, 176)),
 )
+
+
+def table():
+    """The chests stand on it, before the crowd. It goes on beyond both edges of the picture."""
+    box(-8, -0.58, -0.1, 16, 1.3, 0.08, DARKWOOD, 0)
+    for i in range(3):
+        for x in range(-12, 8, 4):
+            box(x + i % 2, -0.6 + i * 0.45, -0.1, 3.99, 0.445, 0.1, OAK.but('#c98a4c'), 0.02)
+    sheet(lambda u, v: (u * 16 - 8, 0.7 + 0.035 * math.sin(u * 150) * v, -0.09 - 1.2 * v), RUBY.but('#b02a38', rough=0.8, glow=0), 420, 4, 0.02)
+    for i in range(20):
+
+        def swag(u, v):
+            x = (i + u) * 0.8 - 8
+            return x, 0.75 + 0.03 * math.sin(math.pi * u), -0.08 - (0.1 + 0.2 * math.sin(math.pi * u)) * v
+
+        sheet(swag, CREAM, 12, 3, 0.02)
+        tube([(*swag(u, 1), 0.022) for u in np.linspace(0, 1, 9)], GOLD, 8, 1)
+
+
+sprite('ui/tournament/table', FRONT.but(elevation=22, size=(1440, 160), view=(-7.2, -1.1, 7.2, 0.5), outline=0, samples=20), quality=84)(table)

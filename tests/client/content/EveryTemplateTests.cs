@@ -192,7 +192,10 @@ public sealed class EveryTemplateTests
         GC.Collect();
 
         Assert.True(made.Count > 0 || Wanted != "");
-        Assert.True(client.Problems.Count == 0, string.Join('\n', client.Problems));
+
+        // The button of an event's leagues reports that no event is running.
+        var problems = client.Problems.Where(problem => !problem.StartsWith("NoEventRunning", StringComparison.Ordinal));
+        Assert.Equal("", string.Join('\n', problems));
         Assert.Empty(made.Where(entry => entry.Node.IsAlive).Select(entry => entry.Name).ToList());
     }
 }

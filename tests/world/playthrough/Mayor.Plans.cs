@@ -65,7 +65,7 @@ internal sealed partial class Mayor
         && (technology.GivesExpansion || technology.Opens.Length > 0
             || technology.Unlocks.Any(unlock => unlock is { Level: 1 } or { Design: "Residential" or "Workshop" or "Townhall" }));
 
-    private static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
+    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
         && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
 
     /// <summary>Buys knowledge with the coins and supplies that the city can spare.</summary>

@@ -32,6 +32,7 @@ internal sealed partial class Newcomer
             "quest_sc_trade" => Buy(),
             "quest_sc_help" => Help(),
             "quest_sc_fellowship" => Join(),
+            "quest_sc_tournament" => Joust(),
             _ => goal.PaidResource is not null && Can(() => QuestChests.Pay(city, QuestChests.IdOf(quest, index), missing)),
         };
     }
@@ -105,7 +106,7 @@ internal sealed partial class Newcomer
     private bool Grow() => (city.Stock[Resources.Supplies] * 8 < city.Stock[Resources.Money]
             ? Improve("Workshop", 4 + Chapter) || Improve("Residential", 8 + 2 * Chapter)
             : Improve("Residential", 8 + 2 * Chapter) || Improve("Workshop", 4 + Chapter))
-        || (Census.Of(city).CultureLevel < Census.CultureBonuses.Length - 1 && (Place("Culture2") || Place("Culture1")));
+        || (Census.Of(city).CultureLevel < Census.CultureBonuses.Length - 1 && Adorn());
 
     private bool Improve(string key, int count) =>
         (AllOf(key).Count < count && Spares(Blueprints.Get(city.People, key)) && Place(key))
@@ -133,8 +134,8 @@ internal sealed partial class Newcomer
                 || TradeService.GetOtherPlayersTrades(turn, new RequestTradeServiceGetOtherPlayersTrades())
                     .Any(
                         offer =>
-                            IsWanted(offer) && Can(
-                                () => TradeService.AcceptPlayerTrade(turn, new RequestTradeServiceAcceptPlayerTrade(offer.id)))));
+                            IsWanted(offer) && TradeService.AcceptPlayerTrade(
+                                turn, new RequestTradeServiceAcceptPlayerTrade(offer.id))));
 
         bool IsWanted(TradeVO offer) => good is null || offer.offer.good_id == good;
     }
@@ -182,7 +183,7 @@ internal sealed partial class Newcomer
             return false;
         if (blueprint.CultureDemand - (blueprint.Previous?.CultureDemand ?? 0) is > 0 and var culture
             && culture > census.FreeCulture)
-            return Place("Culture2") || Place("Culture1");
+            return Adorn();
         if (blueprint.PopulationDemand - (blueprint.Previous?.PopulationDemand ?? 0) is > 0 and var people
             && people > census.FreePopulation)
             return Improve("Residential", 8 + 2 * Chapter);

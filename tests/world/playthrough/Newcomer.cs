@@ -26,6 +26,8 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
 
     public int Chapter => Research.ChapterOf(city);
 
+    public bool HasFullStores => new[] { Resources.Money, Resources.Supplies }.Any(each => Treasury.RoomFor(city, each) == 0);
+
     /// <summary>Whether the player does more than the story asks for. Without plans, this begins after all great goals.</summary>
     private bool IsAtHome => hasPlans || city.GreatGoalsReached == GreatGoal.Count;
 
@@ -60,8 +62,11 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
             return Act.Deed;
         if (Collect() | Order(secondsLeft, secondsAway))
             return Act.Chore;
-        return Learn() || Expand() || Claim() || Hire() || Pursue() || Provide()
-            || (((IsAtHome && !IsSaving) || IsAskedToExplore) && (Explore() || Drill()))
+        if (Learn() || Expand() || Claim() || Hire() || Pursue())
+            return Act.Deed;
+        if (IsSettled)
+            return Prosper() ? Act.Deed : Act.Nothing;
+        return Provide() || (((IsAtHome && !IsSaving) || IsAskedToExplore) && (Explore() || Drill()))
             || (IsAtHome && Grow()) || (hasPlans && (Study() || Help()))
             ? Act.Deed
             : Act.Nothing;
@@ -119,12 +124,15 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
     {
         var begun = 0;
         foreach (var idle in city.Buildings.FindAll(each =>
-            each is { Activity: Activity.Idle, IsConnected: true, Blueprint.Role: Role.Workshop or Role.Manufactory }))
+            each is { Activity: Activity.Idle, IsConnected: true }
+            && each.Blueprint.Role is Role.Workshop or Role.Manufactory or Role.Armory))
         {
-            var option = Array.Exists(idle.Blueprint.Products, each => each.Seconds <= secondsLeft)
+            int? option = Array.Exists(idle.Blueprint.Products, each => each.Seconds < secondsLeft)
                 ? 1
                 : Mayor.LongestWithin(secondsLeft + secondsAway, idle.Blueprint);
-            if (Can(() => Production.Start(city, idle.Id, option, 1)))
+            if (IsSettled)
+                option = Choose(idle, option.Value);
+            if (option is { } chosen && Can(() => Production.Start(city, idle.Id, chosen, 1)))
                 begun++;
         }
 
@@ -155,7 +163,8 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
         return false;
     }
 
-    private List<Technology> Steps() => [.. Mayor.NextSteps(city)];
+    private List<Technology> Steps() =>
+        [.. IsSettled ? Technologies.All.Where(each => Mayor.IsNext(city, each)) : Mayor.NextSteps(city)];
 
     private bool Expand() =>
         new[] { Expansions.ByResearch, Expansions.ByProvinces }.Any(kind => Ground.NextSquare(city) is { } next

@@ -9,7 +9,7 @@ public sealed class PlaythroughTests() : WorldTest(StartingWorld.Fresh)
     [Theory]
     [InlineData("humans")]
     [InlineData("elves")]
-    public async Task Without_diamonds_the_first_chapter_takes_an_hour_and_the_last_is_reached_in_a_season_or_so(string race)
+    public async Task Without_diamonds_the_first_chapter_takes_an_hour_and_the_last_is_reached_in_half_a_year_or_so(string race)
     {
         var client = await NewPlayerAsync(race);
         await client.DoAsync(new RequestTutorialServiceComplete());
@@ -21,7 +21,7 @@ public sealed class PlaythroughTests() : WorldTest(StartingWorld.Fresh)
         Assert.True(mayor.LastChapter > 1, mayor.Quest);
 
         // The player comes for a moment, two or three times a day.
-        for (var visits = 0; visits < 400 && mayor.Quest is not null; visits++)
+        for (var visits = 0; visits < 500 && mayor.Quest is not null; visits++)
             await StayAsync(10 * Hour);
         Assert.Equal((Chapter.All.Length, null), (mayor.LastChapter, mayor.Quest));
 

@@ -127,21 +127,6 @@ internal static class Blueprints
         ?? throw new KeyNotFoundException(
             $"{people.Id} have no building \"{key}\" of level {level}. What needs it names \"{key}\" in world/features.");
 
-    private static Blueprint Draw(People people, Design design, int level) =>
-        new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
-        {
-            Costs = LatePrices.Of(design, level, CostsOf(design, level)),
-            Seconds = design.Role == Role.WorkerHut || design.IsChapterBased
-                ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
-            PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
-            CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
-            Population = design is { Role: Role.Residence, Diamonds: 0 } ? Grow(20, level, 1.25) : design.Population * level,
-            Capacity = design.Role == Role.TownHall
-                ? new Amounts { [Resources.Money] = Grow(40_000, level, 1.6), [Resources.Supplies] = Grow(5000, level, 1.7) }
-                : [],
-            Products = [.. ProductsOf(people, design, level)],
-        };
-
     /// <summary>The price without the goods of later chapters; see <see cref="LatePrices"/>.</summary>
     public static Amounts CostsOf(Design design, int level)
     {
@@ -161,6 +146,29 @@ internal static class Blueprints
             costs[Good.Of(level < 10 ? 1 : level < 13 ? 2 : 3, level + design.Width).Id] = Grow(design.Width, level - 2, 1.6);
         return costs;
     }
+
+    /// <summary>Computes the rounded value for a level, such as a price, from the value for the first level.</summary>
+    public static int Grow(int first, int level, double exponent)
+    {
+        var exact = first * Math.Pow(level, exponent);
+        var step = exact < 100 ? 1 : Math.Pow(10, Math.Floor(Math.Log10(exact)) - 1);
+        return (int)(Math.Round(exact / step) * step);
+    }
+
+    private static Blueprint Draw(People people, Design design, int level) =>
+        new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
+        {
+            Costs = LatePrices.Of(design, level, CostsOf(design, level)),
+            Seconds = design.Role == Role.WorkerHut || design.IsChapterBased
+                ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
+            PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
+            CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
+            Population = design is { Role: Role.Residence, Diamonds: 0 } ? Grow(20, level, 1.25) : design.Population * level,
+            Capacity = design.Role == Role.TownHall
+                ? new Amounts { [Resources.Money] = Grow(40_000, level, 1.6), [Resources.Supplies] = Grow(5000, level, 1.7) }
+                : [],
+            Products = [.. ProductsOf(people, design, level)],
+        };
 
     private static IEnumerable<Product> ProductsOf(People people, Design design, int level) => design.Role switch
     {
@@ -192,14 +200,6 @@ internal static class Blueprints
             .Select(
                 product => product with { Amount = product.Amount * (design.IsChapterBased ? Chapter.WorthOf(level) : level) }),
     };
-
-    /// <summary>Computes the rounded value for a level, such as a price, from the value for the first level.</summary>
-    public static int Grow(int first, int level, double exponent)
-    {
-        var exact = first * Math.Pow(level, exponent);
-        var step = exact < 100 ? 1 : Math.Pow(10, Math.Floor(Math.Log10(exact)) - 1);
-        return (int)(Math.Round(exact / step) * step);
-    }
 
     /// <summary>Computes the rounded time for a level from the time for the first level.</summary>
     private static int GrowTime(int first, int level, double exponent)

@@ -32,6 +32,7 @@ internal static class Quests
 
     public static void Count(City city, Deed deed)
     {
+        // Does not count what the player has undone and does again.
         if (deed is Ordered or Built { Building.Blueprint.Level: 1 })
         {
             deed = deed with { Amount = city.CountNew(deed) };

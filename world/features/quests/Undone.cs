@@ -3,25 +3,26 @@ namespace Tessary.World.Features;
 partial class City
 {
     /// <summary>What the player has undone lately, by the <see cref="Deed.Subject"/>.</summary>
-    public Dictionary<string, Undone> Undone { get; set; } = [];
+    public Dictionary<string, Undone> LatelyUndone { get; set; } = [];
 
     /// <summary>
     /// Takes back an order or a construction. For a day, quests do not count the same deed again. Otherwise, players could earn
     /// rewards by ordering something and calling it off, over and over.
     /// </summary>
-    public void Undid(Deed deed) => Undone[deed.Subject] = new Undone(AmountUndone(deed) + deed.Amount, Now + Features.Undone.Day);
+    public void Undid(Deed deed) =>
+        LatelyUndone[deed.Subject] = new Undone(AmountUndone(deed) + deed.Amount, Now + Undone.Day);
 
     /// <summary>Returns how much of the deed is new, and does not just repeat what the player has undone.</summary>
     public int CountNew(Deed deed)
     {
         var repeated = Math.Min(deed.Amount, AmountUndone(deed));
         if (repeated > 0)
-            Undone[deed.Subject] = Undone[deed.Subject] with { Amount = Undone[deed.Subject].Amount - repeated };
+            LatelyUndone[deed.Subject] = LatelyUndone[deed.Subject] with { Amount = AmountUndone(deed) - repeated };
         return deed.Amount - repeated;
     }
 
     private int AmountUndone(Deed deed) =>
-        Undone.GetValueOrDefault(deed.Subject) is { } undone && undone.Until > Now ? undone.Amount : 0;
+        LatelyUndone.GetValueOrDefault(deed.Subject) is { } undone && undone.Until > Now ? undone.Amount : 0;
 }
 
 /// <param name="Until">When the player may earn something with the same deed again, in Unix seconds.</param>

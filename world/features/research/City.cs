@@ -7,6 +7,11 @@ internal sealed partial class City
 
     public HashSet<string> Researched { get; set; } = [];
 
+    /// <summary>
+    /// Whether what the city has begun to research follows the present prices; see <see cref="FormerPrices"/>.
+    /// </summary>
+    public bool HasSharedPrices { get; set; }
+
     /// <summary>The chapters whose gates the player has opened.</summary>
     public HashSet<int> OpenGates { get; set; } = [];
 

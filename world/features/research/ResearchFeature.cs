@@ -14,11 +14,14 @@ internal sealed class ResearchFeature : Feature
 
     public override void Found(City city, StartingWorld start, Random chance)
     {
+        city.HasSharedPrices = true;
         if (start == StartingWorld.HeadStart)
             city.EarlierProvinces = 2;
         else if (start == StartingWorld.Advanced)
             StandBeforeTheLastGate(city);
     }
+
+    public override void CatchUp(Turn turn) => FormerPrices.MakeGood(turn.City);
 
     public override void StartUp(Turn turn, StartupVO data)
     {

@@ -4,24 +4,6 @@ namespace Tessary.World.Features;
 /// <param name="Key">The technology's id without the prefix for humans or elves.</param>
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
-    /// <summary>
-    /// The last column of the research tree that the tutorial covers. Up to this column, technologies cost only knowledge
-    /// points.
-    /// </summary>
-    private const int LastInTutorial = 3;
-
-    /// <summary>After these columns of the research tree, costs rise more slowly.</summary>
-    private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
-
-    /// <summary>
-    /// Up to this column, marble is the only good that technologies cost. The next goods, steel and planks, are unlocked in this
-    /// column.
-    /// </summary>
-    private const int LastWithMarbleAlone = 7;
-
-    /// <summary>Up to this chapter, technologies cost fewer goods, because cities have only few manufactories.</summary>
-    private const int LastWithFewGoods = 6;
-
     /// <summary>The technology's column in the research tree, counted from the left. The root is in column 0.</summary>
     public int Column { get; init; }
 
@@ -81,26 +63,9 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>Costs in addition to the usual ones.</summary>
     public Amounts Extra { get; init; } = [];
 
-    public int Knowledge => Column <= LastInTutorial
-        ? Column
-        : Chapter + Math.Min(Column, LastSteepKnowledge) + Math.Max(0, Column - LastSteepKnowledge) / 4;
+    public int Knowledge => TechnologyPrices.KnowledgeFor(this);
 
-    public Amounts Costs
-    {
-        get
-        {
-            if (Column <= LastInTutorial)
-                return [];
-            var scale = Column <= LastSteepPrice
-                ? Column * Column * Column
-                : LastSteepPrice * LastSteepPrice * LastSteepPrice + 250 * (Column - LastSteepPrice);
-            var costs = new Amounts(Extra) { [Resources.Money] = 19 * scale, [Resources.Supplies] = 2 * scale };
-            if (Chapter > 1)
-                costs[Good.Of(Math.Clamp(Chapter / 2, 1, 3), Column <= LastWithMarbleAlone ? 1 : Column)
-                    .Id] = Column * Column * (Chapter <= LastWithFewGoods ? 3 : 5) / 10;
-            return costs;
-        }
-    }
+    public Amounts Costs => TechnologyPrices.CostsOf(this);
 
     public Amounts GateReward => new() { [Resources.Money] = 2000 * Column, [Resources.Supplies] = 200 * Column };
 

@@ -1,8 +1,6 @@
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Infos;
-using Tessary.Client.Game.Buildings.Infos.Production;
-using Tessary.Client.Game.Buildings.Infos.Rows;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 
@@ -13,16 +11,12 @@ public sealed class BuildingStatsCityEntityComponent : BaseCityEntityDialogCompo
 {
     [Wired] private readonly BuildingStatsView buildingStatsView = null!;
     [Inject] private readonly IBuildingInfosDataProvider infos = null!;
-    [Inject] private readonly IEffectsModelDataProvider effects = null!;
 
     protected override void Init()
     {
         buildingStatsView.SetEntityConfig(CityEntity.CityEntityConfig, CityEntity);
         buildingStatsView.SetEffectInfos(CityEntity.Id);
-        var rows = infos.GetBuildingInfosForEntity(CityEntity, shouldShowUpgradeInfo: false);
-        if (effects.IsCityEntityExpired(CityEntity))
-            rows.RemoveAll(row => row is DefaultProductionRow or BuildingBonusRow);
-        buildingStatsView.SetBuildingInfos(rows);
+        buildingStatsView.SetBuildingInfos(infos.GetBuildingInfosForEntity(CityEntity, shouldShowUpgradeInfo: false));
     }
 
     [Inject]

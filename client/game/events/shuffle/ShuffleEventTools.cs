@@ -114,7 +114,7 @@ public sealed class ShuffleEventPowerShade : SceneObjectWithSignalSubscriber
 
     [Inject] private readonly IShuffleEventDataProvider board = null!;
 
-    private bool IsIdle => ShuffleEventSpecialPackageType.FromString(power)?.ResourceType == ResourceType.SPECIAL_PACKAGE_DOUBLE_REWARD
+    private bool IsIdle => power == ResourceType.SPECIAL_PACKAGE_DOUBLE_REWARD.GetName()
         ? board.IsDoubleRewardActive
         : !board.ShuffleEventPackages.Any(package => package.State == ShuffleEventPackageState.HIDDEN && !package.IsRevealed());
 

@@ -14,7 +14,8 @@ public sealed class IndicatorMediator : SceneObjectWithSignalSubscriber
 
     private int Count => indicatorId is null ? 0 : indicatorDetector?.Detect(indicatorId) ?? 0;
 
-    public void Init(IndicatorId id, IndicatorType type)
+    /// <param name="id">What the badge tells of. Null hides the badge.</param>
+    public void Init(IndicatorId? id, IndicatorType type)
     {
         indicatorId = id;
         indicatorType = type;

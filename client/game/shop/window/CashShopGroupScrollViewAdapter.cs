@@ -11,7 +11,7 @@ public sealed class CashShopGroupScrollViewAdapter(
     private const float CardWidth = 290, Spacing = 18;
 
     // The free space after a short last group. It lets the player scroll that group to the middle of the window.
-    private const float RoomAtEnd = 2 * (CardWidth + Spacing);
+    private const float RoomAtEnd = 700;
 
     public override float GetWidthForViewAtPosition(int itemIndex)
     {

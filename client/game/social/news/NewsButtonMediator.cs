@@ -29,8 +29,7 @@ public sealed class NewsButtonMediator : AbstractCityButtonsMediator
     protected override void Refresh()
     {
         var isLearning = tutorial.IsTutorialCurrentlyActive;
-        if (!isLearning)
-            indicator.Init(IndicatorId.NEWS, IndicatorType.SYMBOL);
+        indicator.Init(isLearning ? null : IndicatorId.NEWS, IndicatorType.SYMBOL);
         newsButton.Interactable = !isLearning && news.GetAllCurrentNews().Count > 0;
         newsIcon.Desaturate(!newsButton.Interactable);
         base.Refresh();

@@ -73,7 +73,8 @@ public sealed class SettlingTests() : WorldTest(StartingWorld.Advanced)
         if (drinks)
             world.Visit(player.Guest.playerId, turn => turn.City.Kettle.Goblet = new Goblet
             {
-                Potion = new Potion(2, "tide", 0.08, 30 * Hour, false, 0), Rival = turn.City.Kettle.Potions[0],
+                Potion = new Potion(2, "tide", 0.08, 30 * Hour, false, 0),
+                Rival = turn.City.Kettle.Potions[0],
             });
 
         for (var look = 0; look < looks; look++)

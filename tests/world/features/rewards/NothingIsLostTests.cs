@@ -178,6 +178,33 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
         });
     }
 
+    [Theory]
+    [InlineData("academy_s", 13, 0, 4, 25_289)]
+    [InlineData("academy_s", 4, 5, 0, 25_289)]
+    [InlineData("ascended_3", 45, 0, 0, 241_832)]
+    [InlineData("ascended_3", 41, 4, 0, 241_832)]
+    public async Task A_technology_begun_at_another_price_asks_for_no_more_than_before(
+        string key, int invested, int lacking, int returned, int formerPrice)
+    {
+        var player = await NewPlayerAsync();
+        var technology = Technologies.All.First(each => each.Key == key);
+        var (points, money) = (0, 0);
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            turn.City.HasSharedPrices = false;
+            turn.City.Researched.Remove(key);
+            turn.City.Invested = new() { [key] = invested };
+            (points, money) = (turn.City.Stock[Resources.Knowledge], turn.City.Stock[Resources.Money]);
+        });
+
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            Assert.Equal(lacking, technology.Knowledge - turn.City.Invested[key]);
+            Assert.Equal(returned, turn.City.Stock[Resources.Knowledge] - points);
+            Assert.InRange(technology.Costs[Resources.Money] - (turn.City.Stock[Resources.Money] - money), 1, formerPrice);
+        });
+    }
+
     [Fact]
     public async Task What_was_earned_in_an_event_or_the_spire_outlasts_their_end()
     {

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>What manufactories make: a good in four sizes of orders and, at high levels, its sentient and ascended forms.</summary>
+/// <summary>
+/// What manufactories make: a good in four sizes of orders and, at high levels, its sentient and ascended forms.
+/// </summary>
 internal static class Manufactories
 {
     private const int Hour = 3600;
@@ -20,7 +22,8 @@ internal static class Manufactories
                 Resources.Supplies, 4 * good.Quality)),
         ];
 
-        // The client expects an ascended good in the third place. A sentient good is before it or, if there is none, in its place.
+        // The client expects an ascended good in the third place, and a sentient good before it. Without an ascended good, the
+        // sentient good has the third place.
         var makesAscended = level >= FirstAscendedLevel;
         if (level >= (good.Quality < 3 ? FirstSentientLevel : FirstPreciousSentientLevel))
             products.Insert(makesAscended ? 1 : 2, Refined("Sentient", 12 * Hour, 10, good.Id));

@@ -60,8 +60,8 @@ internal static class WonderQuarter
     /// </summary>
     public static void BuildOn(City city)
     {
-        foreach (var wonder in city.Buildings.FindAll(each => each is { IsConnected: true, Activity: not Activity.UnderConstruction }
-            && each.Blueprint.Role == Role.Wonder))
+        foreach (var wonder in city.Buildings.FindAll(each =>
+            each is { IsConnected: true, Activity: not Activity.UnderConstruction, Blueprint.Role: Role.Wonder }))
         {
             if (wonder.Blueprint.Next is not { } next || city.WonderPhases.GetValueOrDefault(next.Design.Key) is not { } phase)
                 continue;

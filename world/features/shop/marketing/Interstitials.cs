@@ -29,7 +29,7 @@ internal static class Interstitials
     private static string IdOf(Sale sale) => $"{sale.Kind}-{sale.End}";
 
     private static Crm3InterstitialVO OfLand(Turn turn, Sale sale) => Describe(
-        turn, sale, 1, "constructionMenuExpansionsTab", "treasures", "Land for less",
+        turn, sale, 1, "constructionMenuExpansionsTab", "land", "Land for less",
         "For a short while, new land for your city costs a quarter fewer diamonds.");
 
     private static Crm3InterstitialVO OfBazaar(Turn turn, Sale sale) => Describe(

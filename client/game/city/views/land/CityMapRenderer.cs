@@ -7,6 +7,7 @@ using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.City.Views.Flat;
+using Tessary.Client.Game.City.Views.Looks;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Visiting;
 
@@ -17,7 +18,8 @@ public sealed class CityMapRenderer : StillRenderer
 {
     // In world units: how far the land extends beyond the map's corners, and how far a plant's picture extends from its anchor.
     private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2.5f);
-    private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.2f)),
+    private static readonly Rect Treasure = Rect.FromMinMax(new Vector2(-0.42f), new Vector2(0.42f)),
+        Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.2f)),
         SpireGround = Rect.FromMinMax(new Vector2(-2.3f, -1.2f), new Vector2(2.3f, 0.8f));
 
     // Pictures that are visible as soon as the city appears, such as the spire and the buttons. The land's pictures are loaded
@@ -50,6 +52,9 @@ public sealed class CityMapRenderer : StillRenderer
     private Rect land;
 
     public override Rect LocalBounds => land;
+
+    /// <summary>The plants around the city, from the back to the front.</summary>
+    internal IReadOnlyList<Woods.Plant> Plants => woods;
 
     private IUnlockedAreasModel Areas => host?.UnlockedAreasModel ?? ownAreas;
 
@@ -146,6 +151,7 @@ public sealed class CityMapRenderer : StillRenderer
         lawn = new Lawn(Areas, width, height);
         woods = new Woods(lawn.Has, TakenPlaces(new Rect(0, 0, width, height)))
             .Grow(Rect.FromMinMax(land.Min - PlantReach, land.Max + PlantReach));
+        woods.RemoveAll(plant => IsBelowTreasure(plant, quality));
         Furnish();
     }
 
@@ -185,6 +191,22 @@ public sealed class CityMapRenderer : StillRenderer
         foreach (var clearing in treasurePlaces)
         {
             if (Clearing.Contains(place - clearing.Position))
+                return true;
+        }
+
+        return false;
+    }
+
+    // Whether a treasure would stand on top of the plant, because the plant grows in front of it and is tall.
+    private bool IsBelowTreasure(Woods.Plant plant, AssetResolution quality)
+    {
+        foreach (var treasure in treasurePlaces)
+        {
+            var place = plant.Position - treasure.Position;
+            if (place.Length() > PlantReach.X || place.Y > Treasure.YMin)
+                continue;
+            var placement = Matrix3x2.CreateScale(plant.Scale) * Matrix3x2.CreateTranslation(place);
+            if (CityPictures.Load("scenery/" + plant.Kind, quality)?.Bounds.Transformed(placement).Overlaps(Treasure) == true)
                 return true;
         }
 

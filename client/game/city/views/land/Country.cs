@@ -6,10 +6,13 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// <summary>The pictures of cliffs, waters and ruins around the map.</summary>
 internal static class Country
 {
+    // Even the farthest zoom shows the pictures at about this scale.
+    private const float FarScale = 0.25f;
+
     public static List<Sprite> Load(AssetResolution quality)
     {
         List<Sprite> pieces = [];
-        while (CityPictures.LoadFar($"landscape/{pieces.Count}", quality) is { } piece)
+        while (CityPictures.LoadFar($"landscape/{pieces.Count}", quality, FarScale) is { } piece)
             pieces.Add(piece);
         return pieces;
     }

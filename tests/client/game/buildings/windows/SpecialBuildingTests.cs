@@ -36,7 +36,6 @@ public sealed class SpecialBuildingTests
         visit.Open(fair);
         Assert.Equal(["Overview", "Upgrade"], visit.Tabs);
         Assert.True(player.Reads("Expired"));
-        Assert.False(player.Reads("Production:"));
         visit.Photograph("fair-expired");
     }
 

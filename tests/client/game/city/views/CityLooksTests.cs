@@ -4,6 +4,7 @@ using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Grid;
+using Tessary.Client.Game.City.Treasures;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Land;
 using Tessary.Client.Game.City.Views.Looks;
@@ -120,6 +121,25 @@ public sealed class CityLooksTests
         Assert.Equal(before.Where(IsFar).ToHashSet(), after.Where(IsFar).ToHashSet());
 
         static bool IsFar(Woods.Plant plant) => SceneProjectionHelper.GetGridPoint(plant.Position).X is < 13 or > 36;
+    }
+
+    [Fact]
+    public void No_treasure_stands_on_a_treetop()
+    {
+        using var mayor = new Mayor();
+        var trees = mayor.Client.Find<CityMapRenderer>().Plants.Where(plant => plant.Kind.StartsWith("tree")).ToList();
+        var hunt = mayor.Client.Find<TreasureHuntCityMediator>().Node;
+        var places = hunt.Children.Single(child => child.Name == "treasurePlaces").Children;
+
+        Assert.True(trees.Count > 100 && places.Count > 5);
+        Assert.All(places, place =>
+        {
+            var chest = Rect.FromMinMax(place.Position - new Vector2(0.4f), place.Position + new Vector2(0.4f));
+            Assert.DoesNotContain(trees, tree => tree.Position.Y < chest.YMin && Crown(tree).Overlaps(chest));
+        });
+
+        static Rect Crown(Woods.Plant tree) => CityPictures.Load("scenery/" + tree.Kind, AssetResolution.Highest)!.Bounds
+            .Transformed(Matrix3x2.CreateScale(tree.Scale) * Matrix3x2.CreateTranslation(tree.Position));
     }
 
     [Fact]

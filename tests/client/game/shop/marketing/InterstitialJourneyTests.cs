@@ -69,7 +69,7 @@ public sealed class InterstitialJourneyTests : IDisposable
 
     public void Dispose() => mayor.Dispose();
 
-    private void Send(string id, int priority, string displayPoint, string file = "treasures.webp") =>
+    private void Send(string id, int priority, string displayPoint, string file = "land.webp") =>
         mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
         {
             var address = $"{turn.Realm.Addresses.Content}/files/{file}";

@@ -78,7 +78,9 @@ public sealed class GuestAndProvisionTests() : WorldTest(StartingWorld.Advanced)
         Building Find(string key)
         {
             Building? found = null;
-            World.Visit(client.Guest.playerId, turn => found = turn.City.Buildings.Find(each => each.Blueprint.Design.Key == key));
+            World.Visit(
+                client.Guest.playerId,
+                turn => found = turn.City.Buildings.Find(each => each.Blueprint.Design.Key == key));
             return found!;
         }
     }
