@@ -51,6 +51,16 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
                 turn, YieldOf(turn, home) - home.Blueprint.Next!.Costs[Resources.Money],
                 () => Construction.Upgrade(turn.City, home.Id));
         }),
+        ("a trader is upgraded before the player can collect the seeds", turn =>
+        {
+            var trader = MakeReady(turn, Find(turn, Role.Trader));
+            turn.City.Put(trader with { Due = turn.Now + trader.Product!.Seconds * 3 / 4 });
+            foreach (var (id, amount) in trader.Blueprint.Next!.Costs)
+                turn.City.Stock.Add(id, amount);
+            var before = turn.City.Stock["seeds"];
+            Construction.Upgrade(turn.City, trader.Id);
+            return (trader.Product.Amount / 4, turn.City.Stock["seeds"] - before);
+        }),
         ("a ready building is sold", turn =>
         {
             turn.City.Stock.Add(Resources.Money, -1_000_000);
