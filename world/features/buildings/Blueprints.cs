@@ -69,7 +69,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public int Needed(string provision) => Design.Needs.GetValueOrDefault(provision) * Level;
 
-    public Product? ProductOf(int option) => Products.ElementAtOrDefault(option - 1);
+    public Product? ProductOf(int option) => Array.Find(Products, product => product.Option == option);
 
     public override string ToString() => Id;
 }
