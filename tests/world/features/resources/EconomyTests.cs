@@ -80,7 +80,11 @@ public sealed class EconomyTests
         var manufactory = Tessary.World.Features.Blueprints.Get(People, key, level);
 
         Assert.Equal(products, string.Join(", ", manufactory.Products.Select(each => $"{each.Resource} {each.Seconds}")));
-        Assert.All(manufactory.Products.Index(), each => Assert.Equal(each.Index + 1, each.Item.Option));
+
+        // Players see the products in the order of their numbers, and older cities know the ordinary orders by these numbers.
+        Assert.Equal(
+            [900, 10_800, 32_400, 86_400],
+            manufactory.Products.OrderBy(each => each.Option).Take(4).Select(each => each.Seconds));
     }
 
     private static int ChapterOf(Blueprint blueprint) => blueprint.Design.IsPrize

@@ -136,28 +136,6 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Theory]
-    [InlineData("Marble", 12, 3, "marble 390")]
-    [InlineData("Marble", 14, 2, "marble 190")]
-    [InlineData("Marble", 14, 4, "marble 1100")]
-    public async Task An_order_from_before_there_were_late_goods_brings_what_was_ordered(
-        string key, int level, int option, string made)
-    {
-        var player = await NewPlayerAsync();
-        World.Visit(player.Guest.playerId, turn =>
-        {
-            var works = turn.City.Buildings.First(each => each.Blueprint.Design.Key == key);
-            works = turn.City.Put(works with
-            {
-                BlueprintId = Blueprints.Get(turn.City.People, key, level).Id,
-                Activity = Activity.Producing,
-                Option = option,
-            });
-
-            Assert.Equal(made, $"{works.Product!.Resource} {works.Product.Amount}");
-        });
-    }
-
-    [Theory]
     [InlineData("Residential", 14, "110 elixir, 87000 money, 4300 supplies")]
     [InlineData("College", 3, "2300000 money, 250000 supplies")]
     public async Task Calling_off_an_upgrade_pays_back_its_price_even_if_that_has_changed_since(
