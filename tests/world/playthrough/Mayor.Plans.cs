@@ -26,6 +26,9 @@ internal sealed partial class Mayor
         .Where(each => each.Resource == blueprint.Products[0].Resource && each.Seconds <= seconds)
         .MaxBy(each => each.Seconds)?.Option ?? 1;
 
+    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
+        && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
+
     /// <summary>Returns the technology and all technologies that it requires.</summary>
     private static HashSet<Technology> WayTo(Technology last)
     {
@@ -64,9 +67,6 @@ internal sealed partial class Mayor
         || technology.Chapter < 6
         && (technology.GivesExpansion || technology.Opens.Length > 0
             || technology.Unlocks.Any(unlock => unlock is { Level: 1 } or { Design: "Residential" or "Workshop" or "Townhall" }));
-
-    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
-        && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
 
     /// <summary>Buys knowledge with the coins and supplies that the city can spare.</summary>
     private void Study()
