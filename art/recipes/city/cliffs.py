@@ -175,11 +175,12 @@ def _lay_turf(course):
         top = (-0.9, 0.045), (-0.35, 0.07), (-0.12, 0.05), (0, -0.02), (0.06, -0.1)
         under = (0.05, low * 0.6 - 0.04), (0, low), (-0.12, low)
         rim += [course.stand(along, course.brow(along) + out, HEIGHT + z) for out, z in top + under]
-    faces = [(k, k + 1, k + 9, k + 8) for k in range(len(rim) - 8) if k % 8 < 7 and course.dry(k // 8 * step)]
+    faces = [(k, k + 1, k + 9, k + 8) for k in range(len(rim) - 8) if k % 8 < 7 and course.dry(k // 8 * step, 1.25)]
     add(rim, faces, TURF, soft=True)
     rows = course.spots(560)
     flat = [course.stand(along, course.brow(along) - 0.75 - 0.42 * k, HEIGHT + 0.05) for along in rows for k in range(5)]
-    covers = [cover * course.dry(along, 1.35, 0.4) for along in rows for cover in (1, 0.85, 0.62, 0.35, 0)]
+    thinning = (1, 1.35), (0.85, 1.7), (0.62, 2.1), (0.35, 2.4), (0, 2.4)  # with how far it keeps from the middle of the stream
+    covers = [cover * course.dry(along, wide, 0.4) for along in rows for cover, wide in thinning]
     lay_loosely(flat, covers, 5, TURF)
     for _ in range(int(course.length * 34)):
         along = course.anywhere()

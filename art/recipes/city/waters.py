@@ -126,11 +126,13 @@ def _fallen(v, height):
 
 
 def _brink(x, y, half, height):
-    """The stream on the heights, up to where it bends over the edge."""
-    for paint, wide, lift in ((SHALLOW, 1.1, 0.12), (DEEP, 1, 0.14)):
-        rows = (-2.6, 0), (-2, 0.5), (-1.4, 1), (-0.5, 1), (-0.25, 0.5), (0.05, 0)
-        points = [(x + half * wide * k / 4, y + back, height + lift) for back, _ in rows for k in range(-4, 5)]
-        lay_loosely(points, [cover * (1, 1, 1, 1, 0.3)[abs(k)] for _, cover in rows for k in range(-4, 5)], 9, paint)
+    """The last of the stream on the heights, where the cliff's top would hide it. It widens and bends over the edge."""
+    across = (-1, 0), (-0.9, 0.55), (-0.78, 1), (0, 1), (0.78, 1), (0.9, 0.55), (1, 0)
+    shallow = (-0.95, 1.05, 1), (-0.7, 1.25, 1), (-0.25, 1.25, 0.5), (0.05, 1.25, 0)
+    deep = (-1.15, 0.76, 0), (-0.95, 0.8, 1), (-0.5, 1, 1), (-0.25, 1, 0.5), (0.05, 1, 0)
+    for paint, lift, rows in ((SHALLOW, 0.135, shallow), (DEEP, 0.145, deep)):
+        points = [(x + half * wide * share, y + back, height + lift) for back, wide, _ in rows for share, _ in across]
+        lay_loosely(points, [cover * there for *_, cover in rows for _, there in across], len(across), paint)
 
 
 def _foam(x, y, half):

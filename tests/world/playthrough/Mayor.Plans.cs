@@ -21,10 +21,16 @@ internal sealed partial class Mayor
             .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Way.Contains(each)).ThenBy(each => each.Column);
     }
 
+    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
+        && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
+
     /// <summary>Returns the option of the longest order for a building's main product that is done within this time.</summary>
     public static int LongestWithin(int seconds, Blueprint blueprint) => blueprint.Products
         .Where(each => each.Resource == blueprint.Products[0].Resource && each.Seconds <= seconds)
         .MaxBy(each => each.Seconds)?.Option ?? 1;
+
+    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
+        && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
 
     /// <summary>Returns the technology and all technologies that it requires.</summary>
     private static HashSet<Technology> WayTo(Technology last)
@@ -64,9 +70,6 @@ internal sealed partial class Mayor
         || technology.Chapter < 6
         && (technology.GivesExpansion || technology.Opens.Length > 0
             || technology.Unlocks.Any(unlock => unlock is { Level: 1 } or { Design: "Residential" or "Workshop" or "Townhall" }));
-
-    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
-        && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
 
     /// <summary>Buys knowledge with the coins and supplies that the city can spare.</summary>
     private void Study()

@@ -44,8 +44,10 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public int QueueSlots => Design.HasQueue ? Math.Min(Blueprints.MaxQueueSlots, 2 + Level / 2) : 0;
 
-    /// <summary>What the player gets for selling the building.</summary>
-    public Amounts Resale => Costs.Where(cost => cost.Key is Resources.Money or Resources.Supplies)
+    /// <summary>
+    /// What the player gets for selling the building. It is a part of the former price, because older cities have paid that.
+    /// </summary>
+    public Amounts Resale => LatePrices.Before(this).Where(cost => cost.Key is Resources.Money or Resources.Supplies)
         .ToDictionary(cost => cost.Key, cost => cost.Value / 4);
 
     /// <summary>How many spell fragments the player gets for taking the building apart in the inventory.</summary>
@@ -67,7 +69,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public int Needed(string provision) => Design.Needs.GetValueOrDefault(provision) * Level;
 
-    public Product? ProductOf(int option) => Products.ElementAtOrDefault(option - 1);
+    public Product? ProductOf(int option) => Array.Find(Products, product => product.Option == option);
 
     public override string ToString() => Id;
 }

@@ -20,7 +20,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>When the activity ends, in Unix seconds.</summary>
     public long Due { get; init; }
 
-    /// <summary>The position of the current product in the building's list of products, starting at 1.</summary>
+    /// <summary>The number of the current product; see <see cref="Product.Option"/>.</summary>
     public int Option { get; init; }
 
     /// <summary>
@@ -70,8 +70,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
 
     /// <summary>The product being made; null if there is none.</summary>
     [JsonIgnore]
-    public Product? Product => Special is { } special && special.Option == Option
-        ? special : Manufactories.FormerProductOf(Blueprint, Option) ?? ProductOf(Option);
+    public Product? Product => Special is { } special && special.Option == Option ? special : ProductOf(Option);
 
     [JsonIgnore]
     public bool IsConnected => CutOffAt is null;

@@ -23,7 +23,7 @@ internal static class FormerPrices
             city.Invested[technology.Key] = Math.Min(points, technology.Knowledge);
             Treasury.Receive(city, Resources.Knowledge, points - city.Invested[technology.Key]);
             foreach (var (resource, amount) in CostsOf(technology))
-                Treasury.Receive(city, resource, Math.Max(0, technology.Costs[resource] - amount));
+                Treasury.Receive(city, resource, Math.Max(0, technology.Costs.GetValueOrDefault(resource) - amount));
         }
     }
 

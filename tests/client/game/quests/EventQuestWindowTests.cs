@@ -52,9 +52,9 @@ public sealed class EventQuestWindowTests
         Receive();
 
         // The storyteller and the quest giver stand in the same place.
-        Assert.IsType<KeyDialogCharacterView>(Assert.Single(Figures()));
+        Assert.IsType<KeyDialogCharacterView>(Assert.Single(Figures(mayor)));
         mayor.Player.Click("fullScreenCloseButton");
-        Assert.IsType<CharacterView>(Assert.Single(Figures()));
+        Assert.IsType<CharacterView>(Assert.Single(Figures(mayor)));
         mayor.Player.Click("greenButton");
         mayor.Client.Host.RunFor(3);
 
@@ -64,8 +64,28 @@ public sealed class EventQuestWindowTests
 
         void Receive() => ((BackendMessageReceiver)mayor.Get<IQuorMessenger>()).ReceiveBackendMessage(
             new ResponseQuestServiceGetUpdates { ResponseData = [] });
-
-        IEnumerable<CharacterViewBase> Figures() => mayor.Client.Stage.Scenes.FindAll<CharacterViewBase>()
-            .Where(figure => figure.Node.Named("leftCharacter").IsActiveInHierarchy);
     }
+
+    [Fact]
+    public void A_favor_that_is_not_open_yet_does_not_tell_the_story_of_the_festival()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.AwaitEvent();
+        ((BackendMessageReceiver)mayor.Get<IQuorMessenger>()).ReceiveBackendMessage(new ResponseQuestServiceGetUpdates
+        {
+            ResponseData = [new QuestVO { id = 1, type = "normal", state = "accepted", questGiverId = "humans_worker",
+                waitingTime = 600, successConditions = [new() { id = 1, maxProgress = 5 }] }],
+        });
+
+        mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.KeyDialogQuestMainEventWaitingForQuest, mayor.Get<IQuestModelDataProvider>().GetQuest(1)!);
+        mayor.Player.See(DialogConstants.KeyDialogQuestMainEventWaitingForQuest);
+        mayor.Client.Host.RunFor(1);
+
+        Assert.IsType<CharacterView>(Assert.Single(Figures(mayor)));
+        Assert.False(mayor.Client.Find<QuestMilestoneKeyDialogsMediator>().Node.Named("openKeyDialogButton").IsActiveInHierarchy);
+    }
+
+    private static IEnumerable<CharacterViewBase> Figures(Mayor mayor) => mayor.Client.Stage.Scenes.FindAll<CharacterViewBase>()
+        .Where(figure => figure.Node.Named("leftCharacter").IsActiveInHierarchy);
 }

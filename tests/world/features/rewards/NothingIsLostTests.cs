@@ -51,6 +51,16 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
                 turn, YieldOf(turn, home) - home.Blueprint.Next!.Costs[Resources.Money],
                 () => Construction.Upgrade(turn.City, home.Id));
         }),
+        ("a trader is upgraded before the player can collect the seeds", turn =>
+        {
+            var trader = MakeReady(turn, Find(turn, Role.Trader));
+            turn.City.Put(trader with { Due = turn.Now + trader.Product!.Seconds * 3 / 4 });
+            foreach (var (id, amount) in trader.Blueprint.Next!.Costs)
+                turn.City.Stock.Add(id, amount);
+            var before = turn.City.Stock["seeds"];
+            Construction.Upgrade(turn.City, trader.Id);
+            return (trader.Product.Amount / 4, turn.City.Stock["seeds"] - before);
+        }),
         ("a ready building is sold", turn =>
         {
             turn.City.Stock.Add(Resources.Money, -1_000_000);
@@ -183,6 +193,7 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
     [InlineData("academy_s", 4, 5, 0, 25_289)]
     [InlineData("ascended_3", 45, 0, 0, 241_832)]
     [InlineData("ascended_3", 41, 4, 0, 241_832)]
+    [InlineData("workshop_s", 1, 1, 0, 0)]
     public async Task A_technology_begun_at_another_price_asks_for_no_more_than_before(
         string key, int invested, int lacking, int returned, int formerPrice)
     {
@@ -201,9 +212,18 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
         {
             Assert.Equal(lacking, technology.Knowledge - turn.City.Invested[key]);
             Assert.Equal(returned, turn.City.Stock[Resources.Knowledge] - points);
-            Assert.InRange(technology.Costs[Resources.Money] - (turn.City.Stock[Resources.Money] - money), 1, formerPrice);
+            var price = technology.Costs.GetValueOrDefault(Resources.Money) - (turn.City.Stock[Resources.Money] - money);
+            Assert.InRange(price, Math.Min(1, formerPrice), formerPrice);
         });
     }
+
+    [Theory]
+    [InlineData("Residential", 13, 18_250, 900)]
+    [InlineData("Terrace", 1, 75_000, 10_000)]
+    public void A_building_bought_at_another_price_is_sold_for_as_much_as_before(string key, int level, int money, int supplies) =>
+        Assert.Equal(
+            new() { [Resources.Money] = money, [Resources.Supplies] = supplies },
+            Blueprints.Get(People.Humans, key, level).Resale);
 
     [Fact]
     public async Task What_was_earned_in_an_event_or_the_spire_outlasts_their_end()

@@ -18,37 +18,30 @@ internal static class Manufactories
         List<Product> products =
         [
             .. Orders.Select((order, index) => Made(
-                "", $"{order.Name} of {good.Name}", $"{good.Id}_{index}", order.Seconds, order.Amount,
+                index + 1, "", $"{order.Name} of {good.Name}", $"{good.Id}_{index}", order.Seconds, order.Amount,
                 Resources.Supplies, 4 * good.Quality)),
         ];
 
-        // The client expects an ascended good in the third place, and a sentient good before it. Without an ascended good, the
-        // sentient good has the third place.
+        // In this list, the client expects an ascended good in the third place, and a sentient good before it. Without an ascended
+        // good, the sentient good has the third place. Players see the products in the order of their option numbers instead.
         var makesAscended = level >= FirstAscendedLevel;
         if (level >= (good.Quality < 3 ? FirstSentientLevel : FirstPreciousSentientLevel))
-            products.Insert(makesAscended ? 1 : 2, Refined("Sentient", 12 * Hour, 10, good.Id));
+            products.Insert(makesAscended ? 1 : 2, Refined(Orders.Length + 1, "Sentient", 12 * Hour, 10, good.Id));
         if (makesAscended)
-            products.Insert(2, Refined("Ascended", 48 * Hour, 20, $"sentient{good.Id}"));
-        return [.. products.Select((product, index) => product with { Option = index + 1 })];
+            products.Insert(2, Refined(Orders.Length + 2, "Ascended", 48 * Hour, 20, $"sentient{good.Id}"));
+        return [.. products];
 
-        Product Refined(string kind, int seconds, int first, string ingredient) =>
-            Made(
-                kind.ToLowerInvariant(), $"{kind} {good.Name}", kind.ToLowerInvariant() + good.Id, seconds, first, ingredient, 2);
+        Product Refined(int option, string kind, int seconds, int first, string ingredient) => Made(
+            option, kind.ToLowerInvariant(), $"{kind} {good.Name}", kind.ToLowerInvariant() + good.Id, seconds, first, ingredient, 2);
 
-        Product Made(string kind, string name, string asset, int seconds, int first, string ingredient, int perPiece)
+        Product Made(int option, string kind, string name, string asset, int seconds, int first, string ingredient, int perPiece)
         {
             var amount = Blueprints.Grow(first, level, 1.2);
             var costs =
                 new Amounts { [Resources.Money] = 40 * good.Quality * amount, [ingredient] = perPiece * amount };
             if (good.Quality > 1)
                 costs[kind + Good.Of(good.Quality - 1, good.Chain).Id] = (amount + 1) / 2;
-            return new Product(0, name, asset, seconds, kind + good.Id, amount, costs);
+            return new Product(option, name, asset, seconds, kind + good.Id, amount, costs);
         }
     }
-
-    /// <summary>
-    /// Finds a product by the number that it had before manufactories made sentient and ascended goods. Null for other buildings.
-    /// </summary>
-    public static Product? FormerProductOf(Blueprint blueprint, int option) =>
-        blueprint.Products.Where(product => product.Resource == blueprint.Design.Good?.Id).ElementAtOrDefault(option - 1);
 }

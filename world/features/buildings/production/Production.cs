@@ -163,6 +163,10 @@ internal static class Production
         }
         else
         {
+            // Pays out what the player could have collected a little later, but without the extras for a pickup.
+            if (building.Product is { } product && building.Blueprint.EarlyPickupOf(product) < product.Seconds
+                && MadeIn(city, building) is var (begun, part))
+                Treasury.Receive(city, begun, part);
             Cancel(city, building.Id, 0);
         }
     }

@@ -12,7 +12,7 @@ internal sealed class HelpFeature : Feature
             Tab(
                 "Quests", "Somebody always needs something", "Your people bring you their wishes, and pay for them.",
                 "Some quests tell the story and show you the next part of the game.",
-                "The others are favors. You may decline one, and somebody else will ask.",
+                "The others are favors. You may decline one, and somebody else will ask a little later.",
                 "Click the sign beside a task to learn how to do it.",
                 "When everything is ticked, press Finish to get the rewards."),
             Tab(

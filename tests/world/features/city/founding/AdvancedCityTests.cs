@@ -23,6 +23,8 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
                 DesignTable.Of(city.People).Select(each => each.Key)
                     .Except(city.Buildings.Select(each => each.Blueprint.Design.Key)));
             Assert.Equal(20, Research.ChapterOf(city));
+            Assert.Contains(
+                city.Buildings, each => Array.Exists(each.Blueprint.Products, made => made.Resource.StartsWith("sentient")));
         }
     }
 
