@@ -29,9 +29,6 @@ internal sealed partial class Mayor
         .Where(each => each.Resource == blueprint.Products[0].Resource && each.Seconds <= seconds)
         .MaxBy(each => each.Seconds)?.Option ?? 1;
 
-    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
-        && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
-
     /// <summary>Returns the technology and all technologies that it requires.</summary>
     private static HashSet<Technology> WayTo(Technology last)
     {
