@@ -80,7 +80,11 @@ public sealed class EconomyTests
         var manufactory = Tessary.World.Features.Blueprints.Get(People, key, level);
 
         Assert.Equal(products, string.Join(", ", manufactory.Products.Select(each => $"{each.Resource} {each.Seconds}")));
-        Assert.All(manufactory.Products.Index(), each => Assert.Equal(each.Index + 1, each.Item.Option));
+
+        // Cities save the numbers of orders, so the numbers must not depend on the level.
+        var ordinary = manufactory.Products.Where(each => each.Resource == manufactory.Design.Good!.Id);
+        Assert.Equal([1, 2, 3, 4], ordinary.Select(each => each.Option));
+        Assert.Distinct(manufactory.Products.Select(each => each.Option));
     }
 
     private static int ChapterOf(Blueprint blueprint) => blueprint.Design.IsPrize

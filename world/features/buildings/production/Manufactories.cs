@@ -22,7 +22,7 @@ internal static class Manufactories
                 Resources.Supplies, 4 * good.Quality)),
         ];
 
-        // In this list, the client expects an ascended good in the third place, and a sentient good before it. Without an ascended
+        // The client expects an ascended good in the third place of the list, and a sentient good before it. Without an ascended
         // good, the sentient good has the third place. Players see the products in the order of their option numbers instead.
         var makesAscended = level >= FirstAscendedLevel;
         if (level >= (good.Quality < 3 ? FirstSentientLevel : FirstPreciousSentientLevel))
