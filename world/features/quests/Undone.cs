@@ -7,7 +7,7 @@ partial class City
 
     /// <summary>
     /// Remembers that the player has called off an order or sold a building. For a day, quests do not count the same deed again,
-    /// because players could earn rewards by ordering something and calling it off, over and over.
+    /// because players could otherwise earn rewards by ordering and calling off something over and over.
     /// </summary>
     public void Undid(Deed deed) =>
         LatelyUndone[deed.Subject] = new Undone(AmountUndone(deed) + deed.Amount, Now + Undone.Day);
