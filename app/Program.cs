@@ -239,7 +239,7 @@ internal static partial class Program
                 worldProblem = DescribeDamage(failure.GetBaseException().Message.Split(". ")[0]);
             }
 
-            // Otherwise, the client would wait for answers that never come before it quits.
+            // Closes the world's address, so that the client's requests fail at once. Before the client quits, it waits for them.
             door.Dispose();
             running?.RequestQuit();
             return null;

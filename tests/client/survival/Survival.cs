@@ -51,8 +51,8 @@ internal sealed class Survival : IDisposable
         StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
     /// <summary>
-    /// What is recorded because a purchase went wrong, a reply came twice, a picture or what a screen shows never came or a
-    /// fellowship ended behind a broken line, which the trouble may well cause.
+    /// The beginnings of the problems that a bad connection may well cause: a purchase went wrong, a reply came twice, a picture
+    /// or a screen's data never came, or a fellowship ended while the player was offline.
     /// </summary>
     private static readonly string[] Expected =
     [

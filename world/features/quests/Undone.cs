@@ -6,8 +6,8 @@ partial class City
     public Dictionary<string, Undone> LatelyUndone { get; set; } = [];
 
     /// <summary>
-    /// Takes back an order or a construction. For a day, quests do not count the same deed again. Otherwise, players could earn
-    /// rewards by ordering something and calling it off, over and over.
+    /// Remembers that the player has called off an order or sold a building. For a day, quests do not count the same deed again,
+    /// because players could otherwise earn rewards by ordering and calling off something over and over.
     /// </summary>
     public void Undid(Deed deed) =>
         LatelyUndone[deed.Subject] = new Undone(AmountUndone(deed) + deed.Amount, Now + Undone.Day);

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What technologies cost before those of a chapter shared its price. Older cities have begun research at these prices, and
-/// finish it for what was asked then.
+/// What technologies cost in earlier versions of the game. Older cities have begun research at these prices, and finish it for no
+/// more than that.
 /// </summary>
 internal static class FormerPrices
 {

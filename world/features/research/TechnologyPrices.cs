@@ -51,7 +51,8 @@ internal static class TechnologyPrices
         var knowledge = new int[Technologies.All[^1].Column + 1];
         foreach (var technology in Technologies.All)
         {
-            var (chapter, column) = (technology.Chapter, technology.Column);
+            var chapter = technology.Chapter;
+            var column = technology.Column;
             var share = (80 + 13 * chapter) / chapters[chapter].Count();
             knowledge[column] = column <= LastInTutorial ? column
                 : chapter <= LastForBeginners ? chapter + column

@@ -81,10 +81,10 @@ public sealed class EconomyTests
 
         Assert.Equal(products, string.Join(", ", manufactory.Products.Select(each => $"{each.Resource} {each.Seconds}")));
 
-        // Players see the products in the order of their numbers, and older cities know the ordinary orders by these numbers.
-        Assert.Equal(
-            [900, 10_800, 32_400, 86_400],
-            manufactory.Products.OrderBy(each => each.Option).Take(4).Select(each => each.Seconds));
+        // Cities save the numbers of orders, so the numbers must not depend on the level.
+        var ordinary = manufactory.Products.Where(each => each.Resource == manufactory.Design.Good!.Id);
+        Assert.Equal([1, 2, 3, 4], ordinary.Select(each => each.Option));
+        Assert.Distinct(manufactory.Products.Select(each => each.Option));
     }
 
     private static int ChapterOf(Blueprint blueprint) => blueprint.Design.IsPrize

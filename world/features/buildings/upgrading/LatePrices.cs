@@ -35,8 +35,8 @@ internal static class LatePrices
 
         return late;
 
-        // Buildings for troops can reach the last level before there are ascended goods. Manufactories can reach it when they are
-        // the only ones that make such goods, so they cost their own.
+        // Buildings for troops can reach the last level before there are ascended goods. When a manufactory reaches it, its own
+        // good may be the only one that the city can make in ascended form, so the manufactory costs that one.
         string RefinedFrom(string good) =>
             level < FirstWithSentientGoods ? good
             : level < LastLevel || isForTroops ? $"sentient{good}"

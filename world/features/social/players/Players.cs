@@ -156,6 +156,7 @@ internal sealed class Players(Turn turn)
     /// <summary>Tells all players who are online what this request has changed.</summary>
     public void TellEverybody()
     {
+        // The server tells each player whose turn this request has opened.
         Online();
         _ = turn.City;
     }

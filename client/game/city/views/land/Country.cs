@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// <summary>The pictures of cliffs, waters and ruins around the map.</summary>
 internal static class Country
 {
-    // Even the farthest zoom shows the pictures at about this scale.
+    // The approximate scale of the pictures on the screen when the camera is as far away as possible.
     private const float FarScale = 0.25f;
 
     public static List<Sprite> Load(AssetResolution quality)
