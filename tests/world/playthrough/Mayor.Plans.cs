@@ -21,13 +21,13 @@ internal sealed partial class Mayor
             .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Way.Contains(each)).ThenBy(each => each.Column);
     }
 
-    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
-        && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
-
     /// <summary>Returns the option of the longest order for a building's main product that is done within this time.</summary>
     public static int LongestWithin(int seconds, Blueprint blueprint) => blueprint.Products
         .Where(each => each.Resource == blueprint.Products[0].Resource && each.Seconds <= seconds)
         .MaxBy(each => each.Seconds)?.Option ?? 1;
+
+    public static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
+        && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
 
     /// <summary>Returns the technology and all technologies that it requires.</summary>
     private static HashSet<Technology> WayTo(Technology last)

@@ -198,8 +198,7 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
     [Theory]
     [InlineData("Residential", 13, 18_250, 900)]
     [InlineData("Terrace", 1, 75_000, 10_000)]
-    public void A_building_bought_at_another_price_is_sold_for_as_much_as_before(
-        string key, int level, int money, int supplies) =>
+    public void A_building_is_sold_for_as_much_as_before_its_price_changed(string key, int level, int money, int supplies) =>
         Assert.Equal(
             new() { [Resources.Money] = money, [Resources.Supplies] = supplies },
             Blueprints.Get(People.Humans, key, level).Resale);
