@@ -142,7 +142,8 @@ public sealed class WindowJourneyTests
         using var visit = new Visit();
         var mayor = visit.Mayor;
         var quarry = visit.Rest(mayor.First(CityEntityType.MANUFACTURE));
-        var price = quarry.CityEntityConfig.Production.Products[1].GetResourceCosts().GetValueFor(ResourceType.MONEY);
+        var crate = quarry.CityEntityConfig.Production.Products.Single(product => product.OptionId == 2);
+        var price = crate.GetResourceCosts().GetValueFor(ResourceType.MONEY);
         var coins = mayor.Has(ResourceType.MONEY);
 
         visit.Open(quarry);
