@@ -160,7 +160,7 @@ public sealed class CityMapRenderer : StillRenderer
         if (resolution is not { } quality)
             return;
         var laid = new Scenery(quality, season);
-        Country.Load(quality).ForEach(piece => laid.Add(piece, Vector2.Zero));
+        Country.Load(quality).ForEach(piece => laid.Add(piece.Near, Vector2.Zero, far: piece.Far));
         lawn?.LayOn(laid, quality, season);
         laid.Plant(
         [

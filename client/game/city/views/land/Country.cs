@@ -6,14 +6,17 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// <summary>The pictures of cliffs, waters and ruins around the map.</summary>
 internal static class Country
 {
-    // The approximate scale of the pictures on the screen when the camera is as far away as possible.
-    private const float FarScale = 0.25f;
-
-    public static List<Sprite> Load(AssetResolution quality)
+    /// <summary>Loads two versions of every picture: a sharp one for near views, and a coarse one for all others.</summary>
+    public static List<(Sprite Near, Sprite Far)> Load(AssetResolution quality)
     {
-        List<Sprite> pieces = [];
-        while (CityPictures.LoadFar($"landscape/{pieces.Count}", quality, FarScale) is { } piece)
-            pieces.Add(piece);
+        List<(Sprite Near, Sprite Far)> pieces = [];
+        while (CityPictures.LoadFar($"landscape/{pieces.Count}", AssetResolution.Lowest) is { } far)
+        {
+            // The start would take longer if all the large pictures were decoded. Each is decoded when it is first drawn.
+            using var scope = Texture.PutOffDecoding();
+            pieces.Add((CityPictures.Load($"landscape/{pieces.Count}", quality) ?? far, far));
+        }
+
         return pieces;
     }
 

@@ -9,11 +9,15 @@ internal sealed class Scenery(AssetResolution quality, SeasonAsset? season)
 {
     private readonly List<Picture> pictures = [];
 
-    public void Add(Sprite? sprite, Vector2 position, float scale = 1)
+    /// <param name="sprite">The picture. Null if there is none.</param>
+    /// <param name="position">The position of the picture's anchor in the world.</param>
+    /// <param name="scale">The scale of the picture.</param>
+    /// <param name="far">A coarse version, which is drawn instead as long as it has enough pixels. Null if there is none.</param>
+    public void Add(Sprite? sprite, Vector2 position, float scale = 1, Sprite? far = null)
     {
         var placement = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(position);
         if (sprite is not null)
-            pictures.Add(new Picture(sprite, placement, sprite.Bounds.Transformed(placement)));
+            pictures.Add(new Picture(sprite, far, placement, sprite.Bounds.Transformed(placement)));
     }
 
     /// <summary>Adds plants and their shadows. Some plants are replaced by others, depending on the season.</summary>
@@ -31,12 +35,13 @@ internal sealed class Scenery(AssetResolution quality, SeasonAsset? season)
     public void Draw(Painter painter, Color tint)
     {
         var visible = painter.Visible;
-        foreach (var (sprite, placement, area) in pictures)
+        var density = painter.PixelsPerUnit;
+        foreach (var (sprite, far, placement, area) in pictures)
         {
             if (area.Overlaps(visible))
-                painter.DrawSprite(sprite, placement, tint);
+                painter.DrawSprite(far?.PixelsPerUnit >= density ? far : sprite, placement, tint);
         }
     }
 
-    private readonly record struct Picture(Sprite Sprite, Matrix3x2 Placement, Rect Area);
+    private readonly record struct Picture(Sprite Sprite, Sprite? Far, Matrix3x2 Placement, Rect Area);
 }

@@ -80,13 +80,13 @@ public static class CityPictures
         Stage.Current.Assets.Load<Sprite>((resolution == AssetResolution.Lowest ? Coarse + "city/" : "city/") + path);
 
     /// <summary>
-    /// Loads a picture that is mostly seen from afar. It is decoded at a smaller scale until the camera comes near.
+    /// Loads a picture that is mostly seen from afar. It is decoded at half its size until the camera comes near.
     /// </summary>
-    public static Sprite? LoadFar(string path, AssetResolution resolution, float scale = 0.5f)
+    public static Sprite? LoadFar(string path, AssetResolution resolution)
     {
         using var scope = Texture.PutOffDecoding();
         var sprite = Load(path, resolution);
-        sprite?.Texture.Prepare(scale);
+        sprite?.Texture.Prepare(0.5f);
         return sprite;
     }
 

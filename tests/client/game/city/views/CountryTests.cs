@@ -23,7 +23,7 @@ public class CountryTests
             for (var x = 0; x < Side; x++)
             {
                 var cell = new Vector2(x - Side / 2 + 0.5f, y - Side / 2 + 0.5f);
-                var isCovered = country.Exists(piece => piece.Covers(SceneProjectionHelper.GetWorldPosition(cell)));
+                var isCovered = country.Exists(piece => piece.Near.Covers(SceneProjectionHelper.GetWorldPosition(cell)));
                 outline.SetPixel(x, y, isCovered ? SKColors.Black : SKColors.Transparent);
                 if (isCountry(cell) != isCovered)
                     differences++;
