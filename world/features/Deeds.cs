@@ -13,7 +13,8 @@ internal sealed record Built(Building Building) : Deed(Building.Blueprint.Design
 internal sealed record Collected(Building Building, string Resource, int Amount) : Deed(Resource, Amount);
 
 /// <summary>
-/// A building was given an order. <paramref name="Product"/> is the asset name of the product, such as "supplies_0".
+/// A building was given an order. <paramref name="Product"/> is the asset name of the product, such as "supplies_0". If the
+/// amount is negative, an order was called off.
 /// </summary>
 internal sealed record Ordered(Building Building, string Product, int Amount) : Deed(Product, Amount);
 

@@ -92,6 +92,13 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
             : "Open an idle building and choose what it shall make.",
     };
 
+    /// <summary>The goal to collect troops or spells that are ready.</summary>
+    public static Goal Fetch(Role role, int amount) => Order(role, amount) with
+    {
+        Text = _ => role == Role.Barracks ? "Collect trained troops" : "Collect finished spells",
+        Count = deed => deed is Collected collected && collected.Building.Blueprint.Role == role ? deed.Amount : 0,
+    };
+
     public static Goal Spend(string resource, int amount) => new(resource, amount, _ => $"Spend: {NameOf(resource)}")
     {
         Count = deed => deed is Spent && deed.Subject == resource ? deed.Amount : 0,

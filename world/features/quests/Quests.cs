@@ -32,20 +32,18 @@ internal static class Quests
 
     public static void Count(City city, Deed deed)
     {
-        // Does not count what the player has undone and does again.
-        if (deed is Ordered or Built { Building.Blueprint.Level: 1 })
-        {
-            deed = deed with { Amount = city.CountNew(deed) };
-            if (deed.Amount == 0)
-                return;
-        }
-
         // Skips quests that no longer exist in this version of the game. `Offer` removes them, but may not have been called yet.
         foreach (var quest in city.Quests.Where(quest => quest.IsKnown && quest.OpensAt <= city.Now))
         {
             FollowPlan(quest);
             foreach (var (index, goal) in quest.Goals.Index())
-                quest.Counts[index] = Math.Min(quest.Kind.MostOf(quest.Plan, goal), quest.Counts[index] + goal.Count(deed));
+            {
+                // Calling off an order takes its progress back. But a goal that was reached stays reached.
+                var progress = goal.Count(deed);
+                if (progress > 0 || quest.Counts[index] < goal.Amount)
+                    quest.Counts[index] =
+                        Math.Clamp(quest.Counts[index] + progress, 0, quest.Kind.MostOf(quest.Plan, goal));
+            }
         }
     }
 

@@ -3,46 +3,63 @@ using Tessary.World.Game;
 
 namespace Tessary.World.Tests.Features;
 
-/// <summary>Quests pay for what players do, and not for what they take back at once.</summary>
+/// <summary>Quests pay for what players do.</summary>
 public sealed class EarningTests() : WorldTest(StartingWorld.Advanced)
 {
     [Fact]
-    public Task Troops_that_are_called_off_and_ordered_again_count_once_a_day() => VisitAsync(turn =>
+    public Task Orders_count_once_and_not_if_they_are_called_off() => VisitAsync(turn =>
     {
         var city = turn.City;
-        var (quest, barracks) = (Begin<AdventureQuests>(city, 7), city.Find(Role.Barracks)!.Id);
         city.Orders.Clear();
+        var (quest, barracks) = (Begin<SeasonQuests.WeeklyQuests>(city, 36), city.Find(Role.Barracks)!);
         for (var time = 0; time < 3; time++)
         {
-            Production.Start(city, barracks, option: 1, amount: 5);
-            Production.Cancel(city, barracks, 0);
+            Production.Start(city, barracks.Id, option: 1, amount: 5);
+            Production.Cancel(city, barracks.Id, 0);
         }
 
+        Assert.Equal(0, quest.Counts[0]);
+        Production.Start(city, barracks.Id, option: 1, amount: 5);
         Assert.Equal(5, quest.Counts[0]);
-        Production.Start(city, barracks, option: 2, amount: 5);
-        Assert.Equal(10, quest.Counts[0]);
-        city.Now += Undone.Day;
-        Production.Start(city, barracks, option: 1, amount: 5);
-        Assert.Equal(15, quest.Counts[0]);
+
+        quest.Counts[0] = quest.Goals[0].Amount;
+        Production.WindUp(city, barracks);
+        Assert.True(Quests.IsDone(turn, quest));
     });
 
     [Fact]
-    public Task A_building_that_is_sold_and_built_again_counts_once_and_a_street_never() => VisitAsync(turn =>
+    public Task An_adventure_pays_for_trained_troops_but_for_nothing_that_can_be_called_off_or_sold() => VisitAsync(turn =>
     {
         var city = turn.City;
-        var (quest, sight) = (Begin<SeasonQuests.WeeklyQuests>(city, 37), Blueprints.Get(city.People, "Culture1"));
-        var (x, y) = Grid.NearestRoom(city, new Building(0, sight.Id, 20, 20))!.Value;
-        for (var time = 0; time < 3; time++)
+        city.Orders.Clear();
+        List<QuestUnderway> quests = [.. AdventureQuests.All.Select(plan => Quests.Begin<AdventureQuests>(city, plan))];
+        Building[] makers = [city.Find(Role.Workshop)!, city.Find(Role.Academy)!, city.Find(Role.Barracks)!];
+        foreach (var maker in makers)
         {
-            var id = Construction.Place(city, sight.Id, x, y);
-            Production.Complete(city, city.Get(id), city.Now);
-            Construction.Sell(city, id);
+            Production.Rest(city, maker, city.Now);
+            Production.Start(city, maker.Id, option: 1, amount: 1);
         }
 
-        foreach (var street in (string[])["Trail", "Cobbled", "Trail"])
-            Construction.Pave(city, Blueprints.Get(city.People, street).Id, x, y);
+        var sight = Blueprints.Get(city.People, "Culture1");
+        var (x, y) = Grid.NearestRoom(city, new Building(0, sight.Id, 20, 20))!.Value;
+        Production.Complete(city, city.Get(Construction.Place(city, sight.Id, x, y)), city.Now);
+        Assert.All(quests, quest => Assert.Equal(0, quest.Counts[0]));
 
-        Assert.Equal(1, quest.Counts[0]);
+        Production.Hurry(city, makers[2].Id);
+        Production.Pickup(city, makers[2]);
+        Assert.Equal(1, quests.Sum(quest => quest.Counts[0]));
+    });
+
+    [Fact]
+    public Task A_street_is_no_construction() => VisitAsync(turn =>
+    {
+        var city = turn.City;
+        var (quest, trail) = (Begin<SeasonQuests.WeeklyQuests>(city, 37), Blueprints.Get(city.People, "Trail"));
+        var (x, y) = Grid.NearestRoom(city, new Building(0, trail.Id, 20, 20))!.Value;
+
+        Construction.Pave(city, trail.Id, x, y);
+
+        Assert.Equal(0, quest.Counts[0]);
     });
 
     [Fact]

@@ -99,7 +99,7 @@ internal static class Production
         else if (building.Activity == Activity.Producing)
         {
             Treasury.Receive(city, building.Product!.Costs);
-            city.Undid(new Ordered(building, building.Product.Asset, 1));
+            city.Did(new Ordered(building, building.Product.Asset, -1));
             Rest(city, building, city.NowAt(building));
         }
     }

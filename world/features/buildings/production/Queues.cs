@@ -69,7 +69,7 @@ internal static class Queues
         city.Orders.Remove(order);
         var product = building.Blueprint.ProductOf(order.Option)!;
         Treasury.Receive(city, Production.CostsOf(product, TimesOf(product, order.Amount)));
-        city.Undid(new Ordered(building, product.Asset, order.Amount));
+        city.Did(new Ordered(building, product.Asset, -order.Amount));
         BringForward(city, building, from: order.Due, Math.Min(order.Seconds, Timeline.Remaining(city, building, order.Due)));
     }
 

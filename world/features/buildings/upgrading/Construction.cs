@@ -123,7 +123,6 @@ internal static class Construction
             // Pays the refund first, while there is room in storage, as the client does.
             Treasury.Collect(city, building.Blueprint.Resale);
             Production.WindUp(city, building);
-            city.Undid(new Built(building));
         }
         else if (building.Blueprint.Role != Role.Wonder)
         {

@@ -2,6 +2,7 @@ namespace Tessary.World.Features;
 
 /// <summary>
 /// The quests that bring the items for an adventure's chests. Each quest begins anew as soon as the player collects its reward.
+/// So no quest asks for orders or buildings: players could call off or sell the same one over and over.
 /// </summary>
 [SavedAs("AdventureQuests")]
 internal sealed class AdventureQuests : QuestKind
@@ -23,15 +24,15 @@ internal sealed class AdventureQuests : QuestKind
         Of(
             4, "worker", "Oil and Wicks",
             "It gets dark early down by the lake. Keep the workshops going, and we shall have light.",
-            Goal.Order(Role.Workshop, 4), AdventurePlace.Lanterns, 2),
+            Goal.Harvest(Role.Workshop, 4), AdventurePlace.Lanterns, 2),
         Of(5, "mentor", "Reading by Night", "A map is best read twice, and the second time with a lantern.",
             Goal.Spend(Resources.Knowledge, 5), AdventurePlace.Lanterns, 2),
         Of(
-            6, "witch", "A Light That Stays", "My lanterns burn without oil. They do hum a little.", Goal.Order(Role.Academy, 1),
+            6, "witch", "A Light That Stays", "My lanterns burn without oil. They do hum a little.", Goal.Fetch(Role.Academy, 1),
             AdventurePlace.Lanterns, 3),
         Of(
             7, "general", "Call to Muster", "Three blasts mean bears. Somebody has to practice that.",
-            Goal.Order(Role.Barracks, 10), AdventurePlace.Horns, 2),
+            Goal.Fetch(Role.Barracks, 10), AdventurePlace.Horns, 2),
         Of(
             8, "general", "Clear the Trail", "There is somebody in the way. There always is.", Goal.Win(1), AdventurePlace.Horns,
             3),
@@ -47,7 +48,7 @@ internal sealed class AdventureQuests : QuestKind
             AdventurePlace.Badges, 2),
         Of(
             13, "mentor", "A Proper Send-off", "Finish something here before you set out. You will sleep better.",
-            Goal.Build(null, 1), AdventurePlace.Badges, 2),
+            Goal.Craft(1), AdventurePlace.Badges, 2),
     ];
 
     private static readonly HashSet<int> Overspilling = [1, 2, 4, 7, 10, 11];
