@@ -39,12 +39,12 @@ internal sealed class Errands : QuestKind
         new(6, 1, "bard", "Flowers, Please")
         {
             Text = "The square looks bare from where I play. Anything pretty will do.",
-            Goals = [Goal.Build(Role.Culture, 2)],
+            Goals = [Goal.Beautify(2)],
         },
         new(7, 1, "worker", "Hammer Time")
         {
             Text = "My crew is bored. Finish two works, new ones or bigger ones.",
-            Goals = [Goal.Build(null, 2)],
+            Goals = [Goal.Build(2)],
         },
         new(8, 3, "trader", "The Steel Order")
         {

@@ -39,7 +39,7 @@ internal sealed class EventLine : QuestKind
         new(5, 1, "bard", "Garlands")
         {
             Text = "The square looks like a square. It should look like a party.",
-            Goals = [Goal.Build(Role.Culture, 1)],
+            Goals = [Goal.Beautify(1)],
         },
         new(6, 1, "herald", "The Guests Arrive")
         {
@@ -60,7 +60,7 @@ internal sealed class EventLine : QuestKind
         new(9, 1, "worker", "About That Roof")
         {
             Text = "It was a good roof. I do not want to talk about it. Help me finish two works, and we say no more.",
-            Goals = [Goal.Build(null, 2)],
+            Goals = [Goal.Build(2)],
         },
         new(10, 1, "mentor", "Speeches")
         {

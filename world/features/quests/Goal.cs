@@ -199,16 +199,22 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Count = deed => deed is Crafted ? 1 : 0,
         Hint = city => HowTo(GameParts.Crafting, "Open your academy and choose what to craft.", city),
         IsPossible = Serves<RequestCraftServiceStartCrafting>(),
+        IsWithinReach = turn => turn.City.Has(GameParts.Crafting),
     };
 
-    /// <summary>The goal to finish buildings: of one role, or of any kind except streets.</summary>
-    public static Goal Build(Role? role, int count) =>
-        new("quest_sc_build", count, _ => role is null ? "Finish any construction" : "Finish something beautiful")
-        {
-            Count = deed => deed is Built { Building.Blueprint.Role: not Role.Street and var built }
-                && (role is null || role == built) ? 1 : 0,
-            Hint = _ => "You find it in the building menu.",
-        };
+    /// <summary>The goal to finish buildings of any kind except streets.</summary>
+    public static Goal Build(int count) => new("quest_sc_build", count, _ => "Finish any construction")
+    {
+        Count = deed => deed is Built { Building.Blueprint.Role: not Role.Street } ? 1 : 0,
+        Hint = _ => "You find it in the building menu.",
+    };
+
+    /// <summary>The goal to finish buildings that provide culture.</summary>
+    public static Goal Beautify(int count) => Build(count) with
+    {
+        Text = _ => "Finish something beautiful",
+        Count = deed => deed is Built { Building.Blueprint: { Role: not Role.Street, Culture: > 0 } } ? 1 : 0,
+    };
 
     private static int Slowly(int chapter) => chapter / 3;
 
