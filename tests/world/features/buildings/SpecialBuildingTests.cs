@@ -23,7 +23,8 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
         Assert.Empty((await CollectAsync(player, fountain)).resources);
         Pass(4 * Hour);
         var boosted = Boosted(await CollectAsync(player, pool), 29_400);
-        Assert.Equal(boosted / 7 * 9 + 37_800, (await CollectAsync(player, fountain)).resources["money"]);
+        var usual = boosted / 7 * 9 + 37_800;
+        Assert.InRange((await CollectAsync(player, fountain)).resources["money"], usual, usual + 1);
 
         Pass(4 * Hour);
         await player.DoAsync(new RequestCityMapServiceMoveBuilding(pool, x + 2, y + 2));

@@ -45,9 +45,12 @@ internal static class Boosts
         var boosted = amount + Of(city)
             .Where(boost => boost.Resource == resource
                 && !(building.Blueprint.Design.IsPrize && NotForPrizes.Contains(boost.Category))).Sum(
-                    boost => (amount * boost.Percent + 99) / 100);
+                    boost => RoundUp((float)(boost.Percent / 100.0) * amount));
         return boosted + OfSpells(city)
             .Where(boost => boost.BuildingId == building.Id && boost.Resource == resource)
-            .Sum(boost => (int)Math.Ceiling(boost.Factor * boosted));
+            .Sum(boost => RoundUp((float)boost.Factor * boosted));
     }
+
+    // In single precision, a large yield can be rounded up by one too much. Players see that amount before they collect it.
+    private static int RoundUp(float exact) => (int)Math.Ceiling(Math.Round(exact, 3));
 }

@@ -188,22 +188,28 @@ internal static class Production
             return null;
         if (product.Resource == Resources.Random && Wishes.Of(building) is var wish)
             return (wish.Id, wish.Amount);
-        var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);
-        return (product.Resource, Boosts.Apply(
-            city, building, product.Resource, (int)((long)product.Amount * worked / product.Seconds)));
+
+        // Rounded as in the client, which shows this amount before the player collects it.
+        var share = 1 - (float)Timeline.Remaining(city, building, building.Due) / product.Seconds;
+        return (product.Resource, (int)(share * Boosts.Apply(city, building, product.Resource, product.Amount)));
     }
 
     /// <summary>Keeps the part of a yield that does not fit into the stores. The player can collect it later.</summary>
     private static void Leave(City city, Building building, string resource, int rest)
     {
         var product = building.Product!;
-        var amount = (int)((long)rest * product.Amount / Boosts.Apply(city, building, resource, product.Amount));
+        var whole = Boosts.Apply(city, building, resource, product.Amount);
+        var resting = city.Get(building.Id);
+        if (resting.Activity == Activity.Producing)
+        {
+            city.Put(resting with { Due = resting.Due - ((long)rest * product.Seconds + whole - 1) / whole });
+            return;
+        }
+
+        var amount = (int)((long)rest * product.Amount / whole);
         while (Boosts.Apply(city, building, resource, amount) < rest)
             amount++;
-        var resting = city.Get(building.Id);
-        city.Put(resting.Activity == Activity.Producing
-            ? resting with { Due = resting.Due - ((long)amount * product.Seconds + product.Amount - 1) / product.Amount }
-            : building with { Option = 0, Special = product with { Option = 0, Amount = amount, Costs = [] } });
+        city.Put(building with { Option = 0, Special = product with { Option = 0, Amount = amount, Costs = [] } });
     }
 
     /// <summary>What building sets and wonders add to a yield.</summary>

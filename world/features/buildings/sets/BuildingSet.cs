@@ -8,19 +8,19 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
     [
         new("scroll_aquatic", "The Water Walk",
             new("LaughingFountain", 200, 190, new SetBonus("self", 0.2), new SetBonus("self", 0.3), new SetBonus("self", 0.5)),
-            new("SilverPool", 330, 250, new SetBonus(Resources.Money, 0.2), new SetBonus(Resources.Money, 0.4)),
+            new("SilverPool", 330, 250, new SetBonus("self", 0.2), new SetBonus("self", 0.4)),
             new("FrogBasin", 210, 310, new SetBonus("self", 0.4), new SetBonus(Resources.Mana, Value: 25)),
-            new("BoatmansGarden", 450, 190, new SetBonus(Resources.Supplies, 0.1), new SetBonus(Resources.Supplies, 0.15))),
+            new("BoatmansGarden", 450, 190, new SetBonus("self", 0.1), new SetBonus("self", 0.15))),
         new("theater_easter", "The Painters' Yard",
             new("BlueStudio", 170, 200, new SetBonus("multiple", 0.1), new SetBonus("multiple", 0.15)),
             new("RedStudio", 300, 150, new SetBonus("multiple", 0.1), new SetBonus("multiple", 0.15)),
             new("PigmentMill", 300, 290, new SetBonus("self", 0.25), new SetBonus("self", 0.25)),
-            new("FramersShop", 430, 230, new SetBonus(Resources.Money, 0.25), new SetBonus(Resources.Money, 0.25)),
+            new("FramersShop", 430, 230, new SetBonus("self", 0.25), new SetBonus("self", 0.25)),
             new("OpenAirGallery", 470, 330, new SetBonus("self", 0.1), new SetBonus("self", 0.2), new SetBonus("self", 0.3))),
         new("shuffle_garden", "Bramble's Garden",
             new("Tortoise", 320, 225, new SetBonus("self", 0.2), new SetBonus("self", 0.3)),
             new("SnailFountain", 185, 158, new SetBonus("self", 0.2), new SetBonus(Resources.Mana, Value: 25)),
-            new("LettucePatch", 482, 306, new SetBonus("self", 0.2), new SetBonus(Resources.Supplies, 0.1))),
+            new("LettucePatch", 482, 306, new SetBonus("self", 0.2), new SetBonus("self", 0.1))),
     ];
 
     private static readonly Dictionary<string, (BuildingSet Set, SetMember Member)> ByDesign =
