@@ -171,7 +171,7 @@ internal static class BlueprintRecords
                 new SwitchableProductionVO
                 {
                     products = products,
-                    earlyPickupTime = blueprint.EarlyPickupOf(blueprint.Products[0])
+                    earlyPickupTime = blueprint.Products.Max(blueprint.EarlyPickupOf)
                 },
             _ when blueprint.IsAutomatic =>
                 new AutomaticProductionVO

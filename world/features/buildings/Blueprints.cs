@@ -63,7 +63,9 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
         // Wonders add a fixed amount to each pickup of these yields, so players must not collect them every few minutes.
         : Role == Role.Trader || product.Resource == Resources.Work ? product.Seconds / 2
-        : Blueprints.EarlyPickupSeconds;
+
+        // Slow buildings, such as the Great Orrery, must have made at least one piece.
+        : Math.Max(Blueprints.EarlyPickupSeconds, (product.Seconds + product.Amount - 1) / product.Amount);
 
     public int Provided(string provision) => Design.Provides.GetValueOrDefault(provision) * Level;
 

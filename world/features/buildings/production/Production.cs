@@ -69,6 +69,8 @@ internal static class Production
             || Treasury.RoomFor(city, resource) == 0)
             return [];
         Rest(city, building, city.Now);
+        if (city.Get(building.Id) is { Activity: Activity.Producing } next)
+            city.Put(next with { Due = next.Due - SecondsBegun(city, building, amount) });
         var kept = Treasury.Collect(city, resource, amount);
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
@@ -192,6 +194,18 @@ internal static class Production
         // Rounded as in the client, which shows this amount before the player collects it.
         var share = 1 - (float)Timeline.Remaining(city, building, building.Due) / product.Seconds;
         return (product.Resource, (int)(share * Boosts.Apply(city, building, product.Resource, product.Amount)));
+    }
+
+    /// <summary>
+    /// For how many seconds a building has worked on a piece that is not finished yet. They count for the next pickup.
+    /// </summary>
+    /// <param name="made">What is being collected now.</param>
+    private static int SecondsBegun(City city, Building building, int made)
+    {
+        var product = building.Product!;
+        var whole = Boosts.Apply(city, building, product.Resource, product.Amount);
+        var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);
+        return Math.Max(0, worked - (int)(((long)made * product.Seconds + whole - 1) / whole));
     }
 
     /// <summary>Keeps the part of a yield that does not fit into the stores. The player can collect it later.</summary>
