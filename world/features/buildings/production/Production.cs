@@ -166,8 +166,9 @@ internal static class Production
         else
         {
             // Some yields can be collected only after hours. What was made until then is paid out, but without a pickup's extras.
-            if (building.Product is { } product && building.Blueprint.EarlyPickupOf(product) is > Blueprints.EarlyPickupSeconds
-                && building.Blueprint.EarlyPickupOf(product) < product.Seconds && MadeIn(city, building) is var (begun, part))
+            if (building is { Blueprint.IsAutomatic: true, Product: { Resource: not Resources.Random } product }
+                && building.Blueprint.EarlyPickupOf(product) > Blueprints.EarlyPickupSeconds
+                && MadeIn(city, building) is var (begun, part))
                 Treasury.Receive(city, begun, part);
             Cancel(city, building.Id, 0);
         }
