@@ -193,17 +193,26 @@ internal sealed class EventLine : QuestKind
         return turn.Give(Milestones[progress.Collected++].Reward);
     }
 
-    /// <summary>Takes the event's quests away. Milestones that were reached but not collected are paid later.</summary>
+    /// <summary>
+    /// Takes the event's quests away. The player later gets the milestones that were reached but not collected, and what was
+    /// paid for an unfinished quest.
+    /// </summary>
     private static void End(Turn turn)
     {
         var city = turn.City;
         var progress = city.EventProgress;
         var finished = progress.Finished
             + city.Quests.Count(quest => quest.Kind is EventLine && Quests.IsDone(turn, quest));
+        List<Reward> left =
+        [
+            .. Milestones.Skip(progress.Collected).TakeWhile(milestone => milestone.Quests <= finished)
+                .Select(milestone => milestone.Reward),
+            .. city.Quests.Where(quest => quest.Kind is EventLine && !Quests.IsDone(turn, quest))
+                .SelectMany(QuestChests.PaidInto),
+        ];
         city.Quests.RemoveAll(quest => quest.Kind is EventLine or Gifts);
-        var left = Milestones.Skip(progress.Collected).TakeWhile(milestone => milestone.Quests <= finished).ToList();
         if (left.Count > 0)
-            turn.Owe(Prize.EventEnd, left.Select(milestone => milestone.Reward));
+            turn.Owe(Prize.EventEnd, left);
     }
 
     /// <summary>A gift of event currency, once for every day on which the player visits the game.</summary>

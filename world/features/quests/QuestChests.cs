@@ -47,6 +47,12 @@ internal static class QuestChests
         quest.Counts[index] += amount;
     }
 
+    /// <summary>What the player has paid for a quest so far. It is given back if the quest ends unfinished.</summary>
+    public static IEnumerable<Reward> PaidInto(QuestUnderway quest) =>
+        from goal in quest.Goals.Index()
+        where goal.Item.PaidResource is not null && quest.Counts[goal.Index] > 0
+        select Reward.Of(goal.Item.PaidResource!, quest.Counts[goal.Index]);
+
     // The price of one unit in diamonds; 0 for resources such as coins, which are not sold one by one.
     private static int PriceOfOne(Goal goal) =>
         Resources.RatioOf(goal.PaidResource!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.PaidResource!] = 1 });

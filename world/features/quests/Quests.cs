@@ -107,6 +107,8 @@ internal static class Quests
         if (quest.OpensAt > turn.Now)
             throw new RefusalException("Not open yet", "This quest opens a little later.");
         turn.City.Quests.Remove(quest);
+        foreach (var paid in QuestChests.PaidInto(quest))
+            Treasury.Receive(turn.City, paid.Id, paid.Amount);
         BeginErrand(turn).OpensAt = turn.Now + PauseAfterDeclining;
     }
 
