@@ -96,7 +96,8 @@ internal static class SpireFellows
             var outcome = OutcomeOf(turn, fellowship, last);
             stand.Results[last.Id] = outcome;
             var used = SpireTower.Crystals.LastOrDefault(needed => needed <= outcome.Orbs);
-            stand.Archive = Math.Min(ArchiveSize(fellowship), stand.Archive + outcome.Orbs - used);
+            stand.Archive = Math.Min(
+                stand.Archive + outcome.Orbs - used, Math.Max(stand.Archive, ArchiveSize(fellowship)));
             if (SpireTrophies.For(outcome.Orbs) is { } trophy)
                 fellowship.Trophies[trophy] = fellowship.Trophies.GetValueOrDefault(trophy) + 1;
         }

@@ -57,7 +57,7 @@ internal static class SpireService
         var own = Membership.Own(turn);
         return new SeasonalEventPointsArchiveVO
         {
-            points = turn.Shared<SpireStand>(own.Id).Archive,
+            points = Math.Min(turn.Shared<SpireStand>(own.Id).Archive, SpireFellows.ArchiveSize(own)),
             size = SpireFellows.ArchiveSize(own),
             pointsToUnlock = Missing(turn, own),
         };
@@ -71,7 +71,7 @@ internal static class SpireService
         var missing = Missing(turn, own);
         if (missing == 0 || request.orbsNeededForCrystal != NextCrystal(turn, own))
             throw new RefusalException("Already shining", "Somebody was faster, or there is no other crystal.");
-        if (stand.Archive < missing)
+        if (Math.Min(stand.Archive, SpireFellows.ArchiveSize(own)) < missing)
             throw new RefusalException(
                 "Not enough essence", "The archive of your fellowship does not hold enough for that crystal.");
         stand.Archive -= missing;
