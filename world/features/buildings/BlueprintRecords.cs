@@ -52,7 +52,7 @@ internal static class BlueprintRecords
         capacity = Resources.RecordIfAny(blueprint.Capacity),
         production = ProductionOf(blueprint),
         unlockedSlots = blueprint.QueueSlots,
-        use_neighbourly_help_charge = blueprint.Seconds > 0,
+        use_neighbourly_help_charge = blueprint.Seconds >= Helping.ShortestHelped,
         coins_bonus = blueprint.Role == Role.TownHall ? Helping.CoinsFor(blueprint) : 0,
         coins_reward = blueprint.Role == Role.TownHall ? Helping.CoinsFor(blueprint) : 0,
         productionTimeReduction = blueprint.TrainingSpeed,

@@ -19,6 +19,9 @@ internal static class Helping
     /// <summary>The fraction by which a neighbour's help shortens a construction.</summary>
     public const double BuildersShare = 0.1;
 
+    /// <summary>A construction that takes fewer seconds does not use up a neighbour's help.</summary>
+    public const int ShortestHelped = 60;
+
     private const int Cooldown = 23 * 3600, AdmirationTime = 8 * 3600, MaxOffers = 3, BonusFactor = 2, HelpsPerChest = 5;
 
     /// <summary>The rewards in the chest that a player sometimes gets for helping.</summary>
@@ -109,7 +112,7 @@ internal static class Helping
     /// </summary>
     public static int Shorten(City city, int seconds)
     {
-        if (city.HelpedBuilders == 0 || seconds == 0)
+        if (city.HelpedBuilders == 0 || seconds < ShortestHelped)
             return seconds;
         city.HelpedBuilders--;
         return seconds - (int)(seconds * BuildersShare);
