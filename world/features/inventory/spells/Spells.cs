@@ -22,7 +22,7 @@ internal static class Spells
 
     public const int Fragments = 25;
 
-    private const string HalfAgain = "Half as much again is produced for twelve hours.";
+    private const string HalfAgain = "For twelve hours, you collect half as much again.";
 
     public static readonly Spell[] All =
     [
