@@ -27,8 +27,8 @@ internal sealed record FellowshipProfile(
         if (shapeColor < 0 || symbolColor < 0 || !IsPart(Shape, "guildbanner") || !IsPart(Symbol, "guildicon")
             || Admission is not ("open" or "application_only" or "closed"))
             throw new RefusalException("Unknown banner", "Nobody here can make such a banner.");
-        fellowship.Name = German.KeepAsWritten(name);
-        fellowship.Description = German.KeepAsWritten(description);
+        fellowship.Name = Changed(fellowship.Name, name);
+        fellowship.Description = Changed(fellowship.Description, description);
         fellowship.Shape = Shape;
         fellowship.ShapeColor = shapeColor;
         fellowship.Symbol = Symbol;
@@ -36,6 +36,10 @@ internal sealed record FellowshipProfile(
         fellowship.TakesInvitations = TakesInvitations;
         fellowship.Admission = Admission;
     }
+
+    // Text that the player has left as it was stays translatable.
+    private static string Changed(string old, string text) =>
+        text == old || text == German.Of(old) ? old : German.KeepAsWritten(text);
 
     private static bool IsPart(string id, string kind) => Enumerable.Range(1, 10).Any(number => id == $"{kind}{number:00}");
 
