@@ -46,7 +46,7 @@ internal static class BlueprintRecords
         resale_resources = Resources.RecordIfAny(blueprint.Resale),
         expected_production_boost = 1,
         premium_cost_factor = 1,
-        rankingPoints = blueprint.PopulationDemand + blueprint.CultureDemand,
+        rankingPoints = Scores.Of(blueprint),
         rarity = 1,
         spellFragments = blueprint.SpellFragments,
         capacity = Resources.RecordIfAny(blueprint.Capacity),
