@@ -6,6 +6,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Resources;
 using Tessary.World;
 
@@ -81,6 +82,10 @@ public sealed class EveryTemplateTests
         using var mayor = new Game.Mayor(StartingWorld.Advanced, firstEvent: firstEvent);
         var client = mayor.Client;
         mayor.AwaitEvent();
+
+        // Otherwise the inventory would mark its items as new at the first look only.
+        client.Get<ClearIndicatorCommand>().Execute(IndicatorId.INVENTORY_ITEMS);
+        client.RunUntil(() => client.Get<IIndicatorDetector>().Detect(IndicatorId.INVENTORY_ITEMS) == 0);
 
         // The still picture of the city behind each window would be taken anew for every size of the screen.
         foreach (var picture in client.Stage.Scenes.FindAll<CityScreenshotViewController>())

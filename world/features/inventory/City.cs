@@ -6,6 +6,6 @@ partial class City
 
     public int LastInventoryItemId { get; set; }
 
-    /// <summary>When the client last loaded the inventory.</summary>
+    /// <summary>When the player last closed the inventory.</summary>
     public long InventorySeen { get; set; }
 }

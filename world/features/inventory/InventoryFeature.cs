@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 
 internal sealed class InventoryFeature : Feature
 {
-    private const int NewSeconds = 3600;
+    private const string Badge = "inventory_items";
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
@@ -22,7 +22,7 @@ internal sealed class InventoryFeature : Feature
             amount = item.Amount,
             type = item.Type,
             subtype = item.SubType,
-            isNew = turn.Now - item.ChangedAt < NewSeconds,
+            isNew = item.ChangedAt > turn.City.InventorySeen,
             changedAt = (int)item.ChangedAt,
             properties =
             [
@@ -62,9 +62,15 @@ internal sealed class InventoryFeature : Feature
 
     public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
     [
-        new() { id = "inventory_items", group = "inventory",
+        new() { id = Badge, group = "inventory",
             value = turn.City.Inventory.Count(item => item.ChangedAt > turn.City.InventorySeen) },
     ];
+
+    public override void Hear(Turn turn, Deed deed)
+    {
+        if (deed is Looked { Badge: Badge })
+            turn.City.InventorySeen = turn.Now;
+    }
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) => [Describe(turn)];
 }

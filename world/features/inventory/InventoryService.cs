@@ -2,14 +2,8 @@ namespace Tessary.World.Features;
 
 internal static class InventoryService
 {
-    public static void GetItems(Turn turn, RequestInventoryServiceGetItems _)
-    {
-        // The client's first request comes while the game is loading. Later ones come when the player opens the inventory, or
-        // uses an item elsewhere.
-        if (turn.City.IsEntered)
-            turn.City.InventorySeen = turn.Now;
+    public static void GetItems(Turn turn, RequestInventoryServiceGetItems _) =>
         turn.Responses.Add(InventoryFeature.Describe(turn));
-    }
 
     public static CityMapEntityVO PlaceBuilding(Turn turn, RequestInventoryServicePlaceBuilding request)
     {

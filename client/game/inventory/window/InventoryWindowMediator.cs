@@ -1,16 +1,21 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.FlyingIcons;
+using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>The inventory window, with four tabs: buildings, instant items, spells and kits.</summary>
+/// <summary>
+/// The inventory window, with four tabs: buildings, instant items, spells and kits. New items count as seen once the window
+/// closes.
+/// </summary>
 public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List<ICityEntityItem>>
 {
     [Inject] private readonly IInventoryDataProvider inventory = null!;
     [Inject] private readonly ICraftingDataProvider crafting = null!;
     [Inject] private readonly LoadInventoryCommand loadInventory = null!;
+    [Inject] private readonly ClearIndicatorCommand clearIndicator = null!;
 
     private bool ShowsItems => CurrentContent switch
     {
@@ -29,6 +34,13 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     {
         base.SetupContent(index, content);
         UpdateDisenchantButton();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Data is not null)
+            clearIndicator.Execute(IndicatorId.INVENTORY_ITEMS);
+        base.OnDestroy();
     }
 
     [Inject]

@@ -41,7 +41,6 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.AwaitAnswers();
         Assert.True(CountNew() > 0);
         Open(DialogConstants.InventoryBuildingScrollView);
-        mayor.Client.RunUntil(() => CountNew() == 0);
         Photograph("buildings");
         mayor.Player.ClickTab("Instants");
         Photograph("instants");
@@ -52,6 +51,8 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.Player.Click("useButton");
         mayor.Client.RunUntil(() => mayor.Has(ResourceType.MONEY) > coins);
         Assert.Equal(purse.Amount - 1, Inventory.GetInstantItemAmount(purse.ItemConfig));
+        mayor.CloseGreetings();
+        mayor.Client.RunUntil(() => CountNew() == 0);
 
         var statue = Inventory.GetCityEntityItems().Find(item => item.Subtype.Contains("Statue"))!;
         var place = mayor.City.GetFreePlacePositionForEntity(statue.CityEntityConfig);

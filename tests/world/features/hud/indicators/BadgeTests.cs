@@ -8,11 +8,15 @@ public sealed class BadgeTests() : WorldTest(StartingWorld.HeadStart)
         var player = await NewPlayerAsync();
         Assert.True(IsMarked(await player.DoAsync(new RequestStartupServiceGetData())));
 
-        await player.DoAsync(new RequestInventoryServiceGetItems(), new RequestPostStartupServiceGetPostStartupData());
-        Assert.True(IsMarked(await player.DoAsync(new RequestStartupServiceGetData())));
-        await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+        Assert.Contains(await NewItemsAsync(), isNew => isNew);
 
-        Assert.False(IsMarked(await player.DoAsync(new RequestInventoryServiceGetItems())));
+        Assert.False(IsMarked(await player.DoAsync(new RequestIndicatorsServiceClearIndicator("inventory", "inventory_items"))));
+
+        Assert.DoesNotContain(await NewItemsAsync(), isNew => isNew);
+
+        async Task<List<bool>> NewItemsAsync() =>
+            (await player.DoAsync(new RequestInventoryServiceGetItems())).One<ResponseInventoryServiceUpdateItems>()
+            .ResponseData.ConvertAll(item => item.isNew);
 
         static bool IsMarked(List<ServerResponse> reply) =>
             reply.One<ResponseIndicatorsServiceGetIndicators>().ResponseData.Exists(badge => badge.id == "inventory_items");
