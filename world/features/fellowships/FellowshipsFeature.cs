@@ -4,8 +4,13 @@ internal sealed class FellowshipsFeature : Feature
 {
     public override void CatchUp(Turn turn)
     {
-        if (!Locals.IsLocal(turn.PlayerId) && turn.Player.Id != 0)
-            Applicants.CatchUp(turn);
+        if (Locals.IsLocal(turn.PlayerId) || turn.Player.Id == 0)
+            return;
+        Applicants.CatchUp(turn);
+
+        // Somebody else may have answered or withdrawn what the badge announces.
+        if (turn.City.UnseenRequests > 0 && !Membership.HasRequests(turn))
+            turn.City.UnseenRequests = 0;
     }
 
     public override void StartUp(Turn turn, StartupVO data) => data.guild = Describe(turn);

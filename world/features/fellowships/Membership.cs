@@ -83,6 +83,13 @@ internal static class Membership
         return made;
     }
 
+    /// <summary>Whether there is an application or invitation that this player can answer.</summary>
+    public static bool HasRequests(Turn turn) => turn.Players.FindFellowship(turn.Player.Fellowship) is { } own
+        ? own.Members.GetValueOrDefault(turn.PlayerId) >= Fellowship.Ambassador
+            && own.Requests.Exists(each => each.InvitedBy == 0)
+        : turn.Players.ChangedFellowships.Exists(
+            other => other.Requests.Exists(each => each.Player == turn.PlayerId && each.InvitedBy != 0));
+
     /// <summary>Finds an application to a fellowship, or an invitation from it.</summary>
     public static MembershipRequest Find(Fellowship fellowship, int id, bool isInvitation) =>
         fellowship.Requests.Find(request => request.Id == id && request.InvitedBy != 0 == isInvitation) ?? throw Gone();
