@@ -41,7 +41,6 @@ public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
             else
                 textTooltip.ShowTooltip(this._("GUILDS|Unlock Fellowships in the research tree"));
         };
-        indicatorMediator.Init(IndicatorId.GUILDS, IndicatorType.SYMBOL);
         Refresh();
     }
 
@@ -65,6 +64,8 @@ public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
             return;
         }
 
+        // During a visit, the icon does not lead to the requests that the badge announces.
+        indicatorMediator.Init(isVisiting ? null : IndicatorId.GUILDS, IndicatorType.SYMBOL);
         var guild = DisplayedGuild;
         Node.SetActive(isVisiting ? guild is not null : features.IsFeatureUnlocked(FeatureId.NEIGHBOURHOOD));
         guildBannerMediator.Node.SetActive(guild is not null);
