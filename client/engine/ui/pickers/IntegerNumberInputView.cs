@@ -83,11 +83,12 @@ public sealed class IntegerNumberInputView : Component
     private void Change<T>(ref T field, T value)
     {
         field = value;
-        SetValue(currentValue);
+        SetValue(currentValue, keepsTyping: true);
     }
 
-    // The parameter is a double, because the player can type a number that is too large for an int.
-    private void SetValue(double wanted)
+    /// <param name="wanted">A double, because the player can type a number that is too large for an int.</param>
+    /// <param name="keepsTyping">Whether a text that the player is just typing stays in the field.</param>
+    private void SetValue(double wanted, bool keepsTyping = false)
     {
         if (!isAwake)
         {
@@ -97,7 +98,8 @@ public sealed class IntegerNumberInputView : Component
 
         var before = currentValue;
         currentValue = (int)Math.Max(MinimumValue, Math.Min(wanted, MaximumValue));
-        inputField.Text = currentValue.ToString(CultureInfo.InvariantCulture);
+        if (!keepsTyping || !inputField.IsSelected || inputField.Text == before.ToString(CultureInfo.InvariantCulture))
+            inputField.Text = currentValue.ToString(CultureInfo.InvariantCulture);
         Enable(minusButton, currentValue != MinimumValue);
         Enable(plusButton, currentValue < MaximumValue);
         maxButton?.Node.SetActive(currentValue < MaxAmount);
