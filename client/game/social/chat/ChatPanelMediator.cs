@@ -20,6 +20,9 @@ public sealed class ChatDividerView : Component
 /// <summary>The fellowship's chat in the right side panel.</summary>
 public sealed class ChatPanelMediator : AbstractSidePanelContent
 {
+    /// <summary>How far above the end the chat still follows new messages, in units.</summary>
+    private const float EndZone = 40;
+
     private const int LongestLine = 500, DEFAULT_MESSAGE_POOL_SIZE = 10, DEFAULT_DIVIDER_POOL_COUNT = 2;
 
     [Wired] private readonly Node connectingContent = null!, inputContent = null!, messageContent = null!;
@@ -40,6 +43,9 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
     private readonly List<Node> shownMessages = [], shownDividers = [];
 
     public override string Title => this._("MOBILE_138|Fellowship Chat");
+
+    private bool IsAtEnd => messageScroll.VerticalNormalizedPosition
+        * (messageScroll.Content.Size.Y - messageScroll.Viewport.Size.Y) < EndZone || shownMessages.Count == 0;
 
     public override void OnWillExpand(SidePanelContentId contentId)
     {
@@ -84,6 +90,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         if (chat.GetGuildChatRoom() is { } room)
             send.Execute(text, room.ChannelName);
         inputField.Text = "";
+        StartRoutine(ScrollToEnd());
 
         // Keeps the focus in the field, because the player may want to write another message.
         inputField.Select();
@@ -95,13 +102,15 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         connectingContent.SetActive(room is null);
         inputContent.SetActive(room is not null);
         emptyText.Node.SetActive(room is { History.Count: 0 });
+        var isAtEnd = IsAtEnd;
         ShowMessages(room?.History ?? []);
         if (IsExpanded)
         {
             MarkAsRead(room);
 
             // While a window covers the panel, the panel is inactive and cannot scroll. It scrolls when it is shown again.
-            if (IsActiveAndEnabled)
+            // A player who has scrolled up to read older messages stays there.
+            if (IsActiveAndEnabled && isAtEnd)
                 StartRoutine(ScrollToEnd());
         }
         else if (room is { HasUnreadMessages: true })
