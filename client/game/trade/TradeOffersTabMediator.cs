@@ -43,11 +43,11 @@ public sealed class TradeOffersTabMediator : AbstractContent
             filter.Options =
                 [this._("Any"), .. tradeGoods.Select(good => resources.GetResourceConfiguration(good)?.Name ?? good.GetName())];
             filter.Pictures = [null, .. tradeGoods.Select(sprites.GetSpriteForResource)];
-            filter.ValueChanged += _ => ShowOffers();
+            filter.ValueChanged += _ => ShowFromStart();
         }
 
         foreach (var toggle in (Toggle[])[withoutFee, onlyFellowship])
-            toggle.ValueChanged += _ => ShowOffers();
+            toggle.ValueChanged += _ => ShowFromStart();
         onlyFellowship.Node.SetActive(guild.IsInGuild);
         list.SetAdapter(adapter = new OfferAdapter(this));
         LoadOffers();
@@ -76,6 +76,12 @@ public sealed class TradeOffersTabMediator : AbstractContent
     {
         spinner.SetActive(true);
         requestOffers.Execute();
+    }
+
+    private void ShowFromStart()
+    {
+        ShowOffers();
+        list.SetToStart();
     }
 
     private void ShowOffers()

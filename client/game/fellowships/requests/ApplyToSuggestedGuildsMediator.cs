@@ -27,7 +27,7 @@ public sealed class ApplyToSuggestedGuildsMediator : AbstractContent
         adapter = new(rowTemplate, foreignGuilds.SuggestedGuilds, settings, OnSlotClicked);
         list.SetAdapter(adapter);
         newChoicesButton.OverwriteOnClickListener(RequestNewChoices);
-        search.Setup(adapter.UpdateData, () => adapter.UpdateData(foreignGuilds.SuggestedGuilds));
+        search.Setup(ShowFromStart, () => ShowFromStart(foreignGuilds.SuggestedGuilds));
         if (!foreignGuilds.HasSuggestedGuilds)
             RequestNewChoices();
     }
@@ -39,6 +39,12 @@ public sealed class ApplyToSuggestedGuildsMediator : AbstractContent
             adapter?.UpdateData(suggestions);
         newChoicesButton.ActivateButton();
     });
+
+    private void ShowFromStart(IEnumerable<GuildRanking> guilds)
+    {
+        adapter.UpdateData(guilds);
+        list.SetToStart();
+    }
 
     private void RequestNewChoices()
     {

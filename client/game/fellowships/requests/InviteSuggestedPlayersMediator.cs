@@ -34,7 +34,7 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
         adapter = new(rowTemplate, ownGuild, portraits, OnSlotClicked);
         list.SetAdapter(adapter);
         newChoicesButton.OverwriteOnClickListener(RequestNewChoices);
-        search.Setup(adapter.UpdateData, () => adapter.UpdateData(ownGuild.GetSuggestedPlayers()));
+        search.Setup(ShowFromStart, () => ShowFromStart(ownGuild.GetSuggestedPlayers()));
         Refresh();
         if (!ownGuild.HasSuggestedPlayers())
             RequestNewChoices();
@@ -65,6 +65,12 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
 
         memberCountText.Text = $"{guild.Members.Count}{countDivider}{OwnGuildModel.MAX_GUILD_MEMBER}";
         banner.SetGuildBanner(guild.Banner, settings);
+    }
+
+    private void ShowFromStart(IEnumerable<PlayerRanking> players)
+    {
+        adapter.UpdateData(players);
+        list.SetToStart();
     }
 
     private void RequestNewChoices()

@@ -46,8 +46,8 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
         sortPanel?.FillCategories();
         base.SetupWithParent(tabIndex, parent);
         abstractSearchFieldComponent?.SetPlaceholder(this._("INVENTORY|e.g. %s", SearchSuggestion));
-        abstractSearchFieldComponent?.OnSearchUpdated += OnInventoryUpdated;
-        sortPanel?.OnSortPanelUpdated += OnInventoryUpdated;
+        abstractSearchFieldComponent?.OnSearchUpdated += ShowFromStart;
+        sortPanel?.OnSortPanelUpdated += ShowFromStart;
     }
 
     protected override void SetupUI()
@@ -71,9 +71,15 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
 
     protected override void OnDestroy()
     {
-        abstractSearchFieldComponent?.OnSearchUpdated -= OnInventoryUpdated;
-        sortPanel?.OnSortPanelUpdated -= OnInventoryUpdated;
+        abstractSearchFieldComponent?.OnSearchUpdated -= ShowFromStart;
+        sortPanel?.OnSortPanelUpdated -= ShowFromStart;
         base.OnDestroy();
+    }
+
+    private void ShowFromStart()
+    {
+        OnInventoryUpdated();
+        list.SetToStart();
     }
 
     private void OnInventoryUpdated()
