@@ -39,6 +39,7 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
             return;
         requestSpinner.SetActive(true);
         noNotificationsText.Node.SetActive(false);
+        list.SetToStart();
         getNotifications.Execute(this);
     }
 
@@ -100,7 +101,11 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
             var group = groups[index];
             filterButtons[index].Setup(
                 sprites.GetUiIcon("ui_icon_" + group.Icon) ?? sprites.GetUIIconFromResources(group.Icon),
-                NameOf(group), notifications.IsShown(group), isOn => setFilterState.Execute(group, isOn));
+                NameOf(group), notifications.IsShown(group), isOn =>
+                {
+                    setFilterState.Execute(group, isOn);
+                    list.SetToStart();
+                });
         }
     }
 
