@@ -25,16 +25,25 @@ public sealed class BuildingSlot : Component
 
     public BuildingSlotConfiguration? Configuration { get; private set; }
 
-    public void UpdateUI(BuildingSlotConfiguration card)
+    /// <param name="card">What the card shows.</param>
+    /// <param name="isRenewed">
+    /// Whether the player may be reading the card. If it shows the same building as before, it then stays turned, and its
+    /// description stays open.
+    /// </param>
+    public void UpdateUI(BuildingSlotConfiguration card, bool isRenewed = false)
     {
         var old = Configuration;
         Configuration = card;
         ConfigurationChanged?.Invoke(old, card);
-        flipping.ShowFrontSide();
+        if (!isRenewed || (old?.CityEntityConfig.Id, old?.LoreToolTipText) != (card.CityEntityConfig.Id, card.LoreToolTipText))
+        {
+            flipping.ShowFrontSide();
+            buildingLore.Setup(card.LoreToolTipText);
+        }
+
         buildingImage.StartLoadingImage(card);
         front.Show(card, card.NameHeader);
         back.Show(card, card.BacksideNameHeader);
-        buildingLore.Setup(card.LoreToolTipText);
         ShowMarkers(card);
         boostedBackground.SetActive(card.IsBoostedGood);
         premiumBackground.SetActive(card is { IsBoostedGood: false, IsPremium: true });

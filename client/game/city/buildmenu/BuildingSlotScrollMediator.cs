@@ -27,8 +27,13 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
         adviser.Node.SetActive(list.ViewPortWidth - list.GetContentSizeWithoutPadding() >= adviser.Node.Size.X);
     }
 
-    /// <summary>Updates the cards without moving the list.</summary>
-    public void Renew(List<BuildingSlotConfiguration> configs) => adapter.UpdateData(configs);
+    /// <summary>Updates the cards without moving the list or turning a card that the player may be reading.</summary>
+    public void Renew(List<BuildingSlotConfiguration> configs)
+    {
+        adapter.IsRenewing = true;
+        adapter.UpdateData(configs);
+        adapter.IsRenewing = false;
+    }
 
     public void SetListScrollPositionToBuilding(List<BuildingSlotConfiguration> configs, string buildingId) =>
         ScrollTo(configs.FindIndex(card => card.CityEntityConfig.BaseEntityName == buildingId) - 1);
@@ -44,9 +49,11 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
     private sealed class CardAdapter(Template template, Container container)
         : AbstractTemplateBasedViewAdapter<BuildingSlotConfiguration, BuildingSlot>(template, null)
     {
+        public bool IsRenewing { get; set; }
+
         protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
 
-        protected override void SetViewData(BuildingSlot view, BuildingSlotConfiguration data) => view.UpdateUI(data);
+        protected override void SetViewData(BuildingSlot view, BuildingSlotConfiguration data) => view.UpdateUI(data, IsRenewing);
 
         // Identifies a card by its building and its button's text, because the data objects are often created anew.
         protected override void TellTopic(Node view, BuildingSlotConfiguration data) =>
