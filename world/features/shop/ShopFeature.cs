@@ -14,6 +14,8 @@ internal sealed class ShopFeature : Feature
             sales.Add(doubled);
         if (SeasonPass.Running(turn) is null || city.SeasonPlay.HasPass)
             sales.RemoveAll(sale => sale.Kind == SeasonPass.Offer);
+        if (Expansions.SquaresLeft(city) == 0)
+            sales.RemoveAll(sale => sale.Kind == Sales.Land);
         if (city.Sales.SequenceEqual(sales))
             return;
         if (!sales.Exists(sale => sale.Kind == Sales.Bazaar && city.Sales.Contains(sale)))

@@ -46,7 +46,9 @@ public sealed class InstantItemInfoMediator : InventoryItemInfoMediator<IInstant
         Amount.Text = item.Amount.AsTimesAmount();
         Description.Text = item.ItemConfig.Description;
         UseButton.Node.SetActive(item.IsUsableFromInventory);
-        UseButton.SetButtonActive(item.IsUsableFromInventory);
+        UseButton.SetButtonActive(
+            item.IsUsableFromInventory
+            && (item is not IExpansionItem || expansions.ItemExpansionConfig is { MaximumAmount: > 0 }));
         ShowDetails(item);
     }
 

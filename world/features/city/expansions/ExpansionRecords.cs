@@ -11,7 +11,7 @@ internal static class ExpansionRecords
             discountPercent = Sales.DiscountOnLand(city),
             is_premium_entity = true,
         };
-        return
+        List<CityEntityExpansionVO> offers =
         [
             Offer(new CityEntityResearchExpansionVO(), "tileset_reward", "City Expansion", Expansions.Earned(city)),
             Offer(
@@ -23,6 +23,10 @@ internal static class ExpansionRecords
             Offer(new CityEntityItemExpansionVO(), "tileset_item", "Land from an Item", Expansions.LandItem(city)?.Amount ?? 0),
             Offer(premium, "tileset_premium", "Premium Expansion", Expansions.SquaresLeft(city)),
         ];
+
+        // Without land left, even an expansion that the player has earned cannot be placed.
+        offers.ForEach(offer => offer.amount = Math.Min(offer.amount, Expansions.SquaresLeft(city)));
+        return offers;
     }
 
     private static CityEntityRequirementsVO PriceOf(int diamonds) =>
