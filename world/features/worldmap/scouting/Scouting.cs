@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>Sends the city's only scout to provinces. The farther away a province is, the longer the scout takes.</summary>
 internal static class Scouting
 {
-    /// <summary>How many provinces the player can scout for each chapter of research.</summary>
+    /// <summary>How many provinces the player can scout for each chapter of research. The last one sets no limit.</summary>
     private const int ProvincesPerChapter = 12;
 
     private static readonly int[] Seconds = [45, 300, 1200, 3600, 7200, 14_400, 21_600, 28_800];
@@ -32,7 +32,8 @@ internal static class Scouting
     /// <summary>Tells the client whether a province can be scouted, or why not.</summary>
     public static string StateOf(City city, int column, int row) =>
         Territory.Distance(column, row) <= 1 ? "UNLOCKED"
-        : city.Provinces.Count >= ProvincesPerChapter * Research.ChapterOf(city) ? "LOCKED_COMPLETE_MORE_QUESTS"
+        : Research.ChapterOf(city) is var chapter && chapter < Chapter.All.Length
+            && city.Provinces.Count >= ProvincesPerChapter * chapter ? "LOCKED_COMPLETE_MORE_QUESTS"
         : !Territory.Around(column, row).Any(cell =>
             city.Provinces.Exists(province => (province.Column, province.Row) == cell && province.IsCleared))
             ? "LOCKED_COMPLETE_BORDERING_PROVINCES"
