@@ -102,7 +102,10 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Spend(string resource, int amount) => new(resource, amount, _ => $"Spend: {NameOf(resource)}")
     {
         Count = deed => deed is Spent && deed.Subject == resource ? deed.Amount : 0,
-        Hint = _ => resource == Resources.Knowledge ? HowToResearch : null,
+        Hint = city => resource != Resources.Knowledge ? null
+            : Array.TrueForAll(Technologies.All, each => city.Researched.Contains(each.Key))
+                ? "Give them to an Ancient Wonder, your own or a neighbor's."
+                : HowToResearch,
     };
 
     public static Goal Learn(int technologies) => new("quest_sc_research", technologies, _ => "Complete technologies")
