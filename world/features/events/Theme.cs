@@ -24,7 +24,7 @@ internal record Theme(
                 ("Chests", "Three chests wait for you",
                 [
                     "You earn what a chest costs with the quests of the event, which go on every day, and with the treasures around your city.",
-                    "What is inside is left to chance. Touch a chest's sign to see what may be in it.",
+                    "What is inside is left to chance. Click a chest's sign to see what may be in it.",
                     "When you have opened one, the stars send you three others.",
                 ]),
                 ("Stars", "Light the constellation",
@@ -52,7 +52,7 @@ internal record Theme(
                 ("Chests", "Three chests wait for you",
                 [
                     "You earn what a chest costs with the quests of the event, which go on every day, and with the treasures around your city.",
-                    "What is inside is left to chance. Touch a chest's sign to see what may be in it.",
+                    "What is inside is left to chance. Click a chest's sign to see what may be in it.",
                     "When you have opened one, the jester brings you three others.",
                 ]),
                 ("Lanterns", "Light the garland",

@@ -45,7 +45,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
                 building => building.Blueprint.Design.Key == design && building.Finished?.Level >= level),
             Hint = city => MissingFor(Blueprints.Get(city.People, design, level), city) is { } technology
                 ? $"Research {technology.Name} first."
-                : level > 1 ? "Open the building and choose to upgrade it." : "You find it in the building menu.",
+                : level > 1 ? "Open the building and choose to upgrade it." : "You find it in the buildings menu.",
         };
 
     public static Goal Gather(string resource, int amount) => new(resource, amount, _ => $"Collect: {NameOf(resource)}")
@@ -165,7 +165,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Expand(int squares) => new("quest_sc_expansion", squares, _ => "Place expansions")
     {
         CurrentProgress = turn => turn.City.Expansions.Values.Sum(),
-        Hint = _ => "Research and completed provinces earn expansions. They are in the building menu.",
+        Hint = _ => "Research and completed provinces earn expansions. They are in the buildings menu.",
     };
 
     public static Goal Trade(int goods) => new("quest_sc_trade", goods, _ => "Trade away goods")
@@ -209,7 +209,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Build(int count) => new("quest_sc_build", count, _ => "Finish any construction")
     {
         Count = deed => deed is Built { Building.Blueprint.Role: not Role.Street } ? 1 : 0,
-        Hint = _ => "You find it in the building menu.",
+        Hint = _ => "You find it in the buildings menu.",
     };
 
     /// <summary>The goal to finish buildings that provide culture.</summary>

@@ -20,7 +20,7 @@ internal static class StoryGoesOn
         },
         new(420, 6, "storyteller", "Lanterns in the Hedge")
         {
-            Text = "The dwarfs say they can see lights in the hedge. They also say it is none of their business. It may be yours. I have a Tome of Beauty for whoever looks.",
+            Text = "The dwarves say they can see lights in the hedge. They also say it is none of their business. It may be yours. I have a Tome of Beauty for whoever looks.",
             Thanks = "Do not count them. I counted them, and they counted back.",
             Goals = [Goal.Reach(7), Goal.Expand(6)],
             Extra = [Reward.Kit("tome_beauty")],
@@ -139,7 +139,7 @@ internal static class StoryGoesOn
         },
         new(453, 14, "mentor", "Unanswered Letters")
         {
-            Text = "The machines have sorted our post. We owe an answer to the dwarfs, the fairies, a forest and somebody called Bob. Let us invite them all.",
+            Text = "The machines have sorted our post. We owe an answer to the dwarves, the fairies, a forest and somebody called Bob. Let us invite them all.",
             Thanks = "Everybody came! Bob is a very nice cloud.",
             Goals = [Goal.Reach(15)],
             Extra = [Reward.Of(Resources.Premium, 50)],

@@ -14,7 +14,7 @@ internal static class FocusMarkers
         (GameParts.Crafting, "Crafting", "Make rare things from what your city gathers. The recipes change every day."),
         (GameParts.Wonders, "Ancient Wonders", "Gather nine runes to raise one. Its power grows with every level."),
         (GameParts.Spire, "The Spire", "Climb it with your fellowship, by words or by arms, as high as you dare."),
-        (GameParts.Cauldron, "The Cauldron", "Brew a potion whose effects last all week."),
+        (GameParts.Cauldron, "The Cauldron", "Brew potions that help your city for many hours."),
         ("mana", "Mana", "Some of it fades every day, so spend it while it is fresh."),
     ];
 

@@ -5,12 +5,24 @@ namespace Tessary.Client.Core.Frame.Texts;
 /// </summary>
 public sealed class BrixLocalizationConverter : IValueConverter
 {
+    // The keys keep these misprints, because the translations of all languages refer to the keys.
+    private static readonly (string Misprint, string Correction)[] Corrections =
+    [
+        ("something mssing", "something missing"), ("problem persist ", "problem persists "), ("see the all of", "see all of"),
+        ("Congratulation!", "Congratulations!"), ("Subscribe our", "Subscribe to our"), ("Archmage) change", "Archmage), change"),
+    ];
+
     public static string GetKeyWithoutContext(string key) => Wording.Untranslated(key);
 
     public string ConvertValue(string key, string? value, int pluralCount)
     {
         if (!string.IsNullOrEmpty(value))
             return value;
-        return BuildDefines.IsShowingDebugLocalizationInfo ? key : GetKeyWithoutContext(key);
+        if (BuildDefines.IsShowingDebugLocalizationInfo)
+            return key;
+        var text = GetKeyWithoutContext(key);
+        foreach (var (misprint, correction) in Corrections)
+            text = text.Replace(misprint, correction);
+        return text;
     }
 }

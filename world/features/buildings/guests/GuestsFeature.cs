@@ -9,7 +9,7 @@ internal sealed class GuestsFeature : Feature
 
     public override IEnumerable<Resource> AddedResources =>
     [
-        OfGuests("ore", "Ore", "The dwarfs weigh it twice, and trust neither scale.", "dwarfs"),
+        OfGuests("ore", "Ore", "The dwarves weigh it twice, and trust neither scale.", "dwarfs"),
         OfGuests("copper", "Copper", "Warm, red and easily flattered.", "dwarfs"),
         OfGuests("granite", "Granite", "It was here before you, and means to stay.", "dwarfs"),
         OfGuests("dew", "Morning Dew", "Gathered by hand, one drop at a time.", "fairies"),

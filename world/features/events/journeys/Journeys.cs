@@ -35,7 +35,7 @@ internal static class Journeys
                 ("Chests", "Three chests wait for you",
                 [
                     "You earn what a chest costs with the quests of the event, which go on every day, and with the treasures around your city.",
-                    "What is inside is left to chance. Touch a chest's sign to see what may be in it.",
+                    "What is inside is left to chance. Click a chest's sign to see what may be in it.",
                     "Every chest holds as many eggs as its sign says, and the guests go in one by one.",
                 ]),
                 Prizes,

@@ -37,7 +37,7 @@ internal static class MergeThemeTable
             "Every happy guest leaves a reward, and compliments for the next grand prize.",
             "You don't like an order? Decline it, and a new guest comes after a while.",
         ]),
-        ("Flavor Loot", "The secret pantry",
+        ("Flavor Loot", "The parcel beside the table",
         [
             "Some guests pay with Flavor Loot. It opens the parcel beside the table.",
             "Inside is a fine dish, or something for your city.",
@@ -79,7 +79,7 @@ internal static class MergeThemeTable
             ],
             ("Ingredients", "Everything in the Great Kitchen begins with them."),
             ("Compliments", "The guests send them to the chef."),
-            ("Flavor Loot", "A pinch of it, and the pantry opens."),
+            ("Flavor Loot", "A pinch of it opens the parcel beside the table."),
             KitchenHelp,
             [
                 new("bakery", "The Bakery", "It smells of butter as far as the town gate.",

@@ -10,7 +10,7 @@ internal sealed record SeasonTheme(string Id, string Name, string Greeting, stri
         new(
             "season_dreams", "Season of Dreams", "The Season of Dreams Begins",
             [
-                "Moonflowers open all over the city. Four small quests a day and a handful more each week fill your basket with petals.",
+                "Moonflowers open all over the city. Four small quests a day and ten bigger ones each week fill your basket with petals.",
                 "Petals lift you from level to level, and every level has a reward for you.",
             ]),
         new(

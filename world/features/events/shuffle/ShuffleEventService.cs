@@ -12,7 +12,7 @@ internal static class ShuffleEventService
     {
         var board = ShuffleEvents.Current(turn);
         if (!board.CanShuffle)
-            throw new RefusalException("Already shuffled", "These packages have been shuffled already.");
+            throw new RefusalException("Already shuffled", "They have been shuffled already.");
         board.Mix(turn.Chance);
         return ShuffleEvents.Describe(turn);
     }

@@ -38,7 +38,7 @@ internal static class ShuffleEvents
     {
         var board = Current(turn);
         if (board.Packages.ElementAtOrDefault(position) is not { State: ShufflePackage.Hidden } package)
-            throw new RefusalException("Nothing to open", "There is no closed package there.");
+            throw new RefusalException("Nothing to open", "There is nothing left to open there.");
         Treasury.Pay(turn.City, EventChest.Currency, Price);
         package.State = ShufflePackage.Collected;
 

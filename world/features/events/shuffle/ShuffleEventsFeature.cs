@@ -4,9 +4,9 @@ internal sealed class ShuffleEventsFeature : Feature
 {
     public override IEnumerable<Resource> AddedResources =>
     [
-        Resources.Plain(ShuffleBoard.Double, "Double Reward", "The next package that you open gives double.", "event_currency"),
-        Resources.Plain(ShuffleBoard.Reveal, "Reveal", "Shows what is in two of the closed packages.", "event_currency"),
-        Resources.Plain(ShuffleBoard.Shuffle, "New Packages", "Lays out new packages.", "event_currency"),
+        Resources.Plain(ShuffleBoard.Double, "Double Reward", "The next find brings double.", "event_currency"),
+        Resources.Plain(ShuffleBoard.Reveal, "Reveal", "Shows two finds that are still hidden.", "event_currency"),
+        Resources.Plain(ShuffleBoard.Shuffle, "New Round", "Lays everything out anew.", "event_currency"),
         .. ShuffleTheme.Powers.Select(power => Resources.Plain(power.Id, power.Name, power.Description, "event_currency")),
     ];
 

@@ -18,10 +18,10 @@ internal sealed record ShuffleTheme(
     [
         (
             "shuffle_reveal_charge", 5, ShuffleBoard.Reveal,
-            "Spyglass", "Every package that you open charges it. When it is full, it shows what is in two closed packages."),
+            "Magnifying Glass", "Every find charges it. When it is full, it shows you two that are still hidden."),
         (
             "shuffle_double_charge", 7, ShuffleBoard.Double,
-            "Lucky Star", "Every package that you open charges it. When it is full, it doubles the next package."),
+            "Lucky Star", "Every find charges it. When it is full, it doubles the next one."),
     ];
 
     public static readonly ShuffleTheme[] Boards =
@@ -39,7 +39,7 @@ internal sealed record ShuffleTheme(
                 ("The Buds", "Watch closely!",
                 [
                     "Look at what is in the buds, then let them change places.",
-                    "Touch a bud and open it. Each costs a little morning dew.",
+                    "Click a bud to open it. Each costs a little morning dew.",
                     "After the first one you can have new buds laid out.",
                 ]),
                 ("The Tree", "Bring the great tree into bloom",
@@ -51,7 +51,7 @@ internal sealed record ShuffleTheme(
                 ("Specials", "Help for the gardener",
                 [
                     "Some buds hold a surprise: the next find doubled, two buds revealed, or new buds for free.",
-                    "The spyglass and the lucky star charge with every bud that you open.",
+                    "The magnifying glass and the lucky star charge with every bud that you open.",
                     "Golden seeds can be exchanged for a gardener's chest.",
                 ]),
             ],
@@ -69,7 +69,7 @@ internal sealed record ShuffleTheme(
                 ("The Parcels", "Watch closely!",
                 [
                     "Look at what is in the parcels, then let them be sorted.",
-                    "Touch a parcel and open it. Each costs a few stamps.",
+                    "Click a parcel to open it. Each costs a few stamps.",
                     "After the first one you can have new parcels laid out.",
                 ]),
                 ("The Cart", "Fill the mail cart",
@@ -81,7 +81,7 @@ internal sealed record ShuffleTheme(
                 ("Specials", "Help for the postmaster",
                 [
                     "Some parcels hold a surprise: the next find doubled, two parcels revealed, or new parcels for free.",
-                    "The spyglass and the lucky star charge with every parcel that you open.",
+                    "The magnifying glass and the lucky star charge with every parcel that you open.",
                     "Ribbons can be exchanged for a postmaster's chest.",
                 ]),
             ],
@@ -128,18 +128,18 @@ internal sealed record ShuffleTheme(
         if (chest == BoardId)
         {
             if (!board.Packages.Exists(package => package.State == ShufflePackage.Collected))
-                throw new RefusalException("Open one first", "Open a package before you have new ones laid out.");
+                throw new RefusalException("Open one first", "Open one before you have new ones laid out.");
             Treasury.Pay(turn.City, EventChest.Currency, NewBoardPrice);
             board.LayOut(turn.Chance);
         }
         else if (Array.Find(Powers, power => chest == PowerId(power.Special)) is { Id: not null } power)
         {
             if (board.CanShuffle)
-                throw new RefusalException("Shuffle first", "Shuffle the packages first.");
+                throw new RefusalException("Shuffle first", "Shuffle them first.");
             if (power.Special == ShuffleBoard.Reveal && !board.Packages.Exists(package => package.IsSecret))
-                throw new RefusalException("Nothing left to show", "You know what is in every package. The spyglass stays charged.");
+                throw new RefusalException("Nothing left to show", "You know what is in all of them. The magnifying glass stays charged.");
             if (power.Special == ShuffleBoard.Double && board.IsDouble)
-                throw new RefusalException("Already doubled", "The next package is doubled already. The lucky star stays charged.");
+                throw new RefusalException("Already doubled", "The next find is doubled already. The lucky star stays charged.");
             Treasury.Pay(turn.City, power.Id, power.Cap);
             ShuffleEvents.Apply(turn, board, power.Special);
         }

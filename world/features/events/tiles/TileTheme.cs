@@ -48,7 +48,7 @@ internal sealed record TileTheme(
                 ("The Dig", "Lay the old city bare",
                 [
                     "Tools clear the dust from tiles. Where a tile is free, you can reach those around it.",
-                    "Touch what you have laid bare to take it.",
+                    "Click what you have laid bare to take it.",
                     "At the right edge the dig moves on. What lies free by then is collected for you; the rest stays in the sand.",
                 ]),
                 ("Tools", "Three tools for the job",
@@ -93,7 +93,7 @@ internal sealed record TileTheme(
                 ("The Mist", "Find a way through the forest",
                 [
                     "Tools clear the mist from tiles. Where a tile is free, you can reach those around it.",
-                    "Touch what you have found to take it.",
+                    "Click what you have found to take it.",
                     "At the right edge the way goes on. What lies free by then is collected for you; the mist swallows the rest.",
                 ]),
                 ("Tools", "Three ways to clear the mist",

@@ -20,7 +20,7 @@ internal sealed record Perk(string Id, string Name, string Description, params i
         1000);
 
     public static readonly Perk Spire = new(
-        "perk_spire_archive", "Spire Archive", "Orbs that the spire leaves over are kept for the next climb.", 20, 40, 60,
+        "perk_spire_archive", "Spire Archive", "Spirit essence that the spire leaves over is kept for the next climb.", 20, 40, 60,
         80, 100);
 
     public static readonly Perk[] All =

@@ -12,7 +12,7 @@ internal static class News
     [
         new(
             "A lantern for every window",
-            "Every evening, lanterns light up the whole valley. Visit your neighbors, and see whose city glows brightest.", "night", IsUrgent: true),
+            "Lanterns have been hung up in the whole valley. Visit your neighbors, and see whose city you like best.", "night", IsUrgent: true),
         new(
             "Letters from the builders",
             "Our builders have written down how the streets, homes and workshops of Tessary came to be. Make yourself comfortable and read along.", "valley", Link: "Read more"),

@@ -78,13 +78,12 @@ public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
     [Inject] private readonly CloseDialogCommand close = null!;
     [Inject] private readonly RetryAllPendingRequestsCommand retryAll = null!;
 
-    // The key of the translations contains the misprint "mssing", so the misprint is corrected only in the result.
     public override string Content => ServerSettings.Current switch
     {
         { IsInThisProgram: true } =>
             this._("Your saved world does not answer yet. The disk may be busy, or another program may be using the world's file."),
         { IsOnThisMachine: true } own => this._("The world at {0} does not answer. Make sure that it is running.", own.Address),
-        _ => this._("MOBILE_33|There is something mssing. Please check your internet connection").Replace("mssing", "missing"),
+        _ => this._("MOBILE_33|There is something mssing. Please check your internet connection"),
     };
 
     public override string? Icon => ServerSettings.Current.IsOnThisMachine ? "ui/icons/ui_icon_warning" : null;
