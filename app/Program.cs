@@ -7,12 +7,10 @@ using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Client.Game;
 using Tessary.Platform.Assets;
-using Tessary.Platform.Devices;
 using Tessary.Platform.Diagnostics;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Scenes;
 using Tessary.Platform.Storage;
-using Tessary.Platform.Templates;
 using Tessary.Platform.Windowing;
 using Tessary.World;
 

@@ -25,10 +25,6 @@ public sealed partial class Animator
     /// <summary>The value of a flag, or whether a trigger is set.</summary>
     public bool GetBool(AnimatorKey name) => Get(name) != 0;
 
-    public int GetInt(AnimatorKey name) => (int)Get(name);
-
-    public float GetFloat(AnimatorKey name) => (float)Get(name);
-
     private double Get(AnimatorKey name) => IndexOfParameter(name) is >= 0 and var index ? values[index] : 0;
 
     private void Set(AnimatorKey name, double value)

@@ -18,8 +18,6 @@ public sealed class Flipbook : Component
     /// <summary>How many frames have been played. Returns to 0 whenever this component is disabled.</summary>
     public double Position { get; set; }
 
-    public bool IsDone => !Loop && Position >= Frames.Count;
-
     protected override void OnEnable() => Show();
 
     protected override void OnDisable() => Position = 0;

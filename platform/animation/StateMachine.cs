@@ -27,9 +27,6 @@ public sealed class StateMachine : IAsset<StateMachine>
     public static StateMachine? Load(AssetLibrary library, string path) =>
         ClipReader.Root(library, path, "Animator") is { } root ? new StateMachineReader(library, root).Read(path) : null;
 
-    /// <summary>Makes a machine with a single state, which plays the clip.</summary>
-    public static StateMachine Of(Clip clip) => new(clip.Name, [], [new State(clip.Name, clip, 1, -1, [], [])]);
-
     public Clip? FindClip(string name) => Clips.FirstOrDefault(clip => clip.Name == name);
 
     /// <summary>The values of all parameters are stored as numbers. A set trigger and a true flag are 1.</summary>

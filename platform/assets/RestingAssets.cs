@@ -1,5 +1,3 @@
-using Tessary.Platform.Devices;
-
 namespace Tessary.Platform.Assets;
 
 /// <summary>

@@ -3,8 +3,6 @@ namespace Tessary.Platform.Drawing;
 /// <summary>Settings that change the colours of a drawing. Many renderers and UI elements can share one material.</summary>
 public sealed class Material
 {
-    public string Name { get; set; } = "";
-
     /// <summary>Multiplies the alpha.</summary>
     public float Opacity { get; set; } = 1;
 
@@ -22,7 +20,4 @@ public sealed class Material
 
     /// <summary>Replaces the colours after all other changes.</summary>
     public ColorMap? Map { get; set; }
-
-    /// <summary>Makes a copy. Changes to the copy do not affect the users of this material.</summary>
-    public Material Clone() => (Material)MemberwiseClone();
 }

@@ -61,10 +61,9 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// </param>
     /// <param name="decode">
     /// Creates a task that decodes the file again. The arguments are the finest and the coarsest level to decode. The task's
-    /// result begins with level 0, and contains null for levels that were not decoded. If this function is null, no level is ever
-    /// freed to save memory.
+    /// result begins with level 0, and contains null for levels that were not decoded.
     /// </param>
-    public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
+    public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>> decode)
     {
         isPutOff = decoding is null;
         this.name = name;

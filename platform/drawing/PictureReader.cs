@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tessary.Platform.Devices;
 
 namespace Tessary.Platform.Drawing;
 

@@ -12,8 +12,6 @@ public sealed class Sprite : IAsset<Sprite>
     // screen. Larger steps would be visible as jumps.
     private const float WidestStep = 4;
 
-    private static int made;
-
     /// <param name="texture">The picture that contains the sprite.</param>
     /// <param name="source">The part of the texture that the sprite shows, in pixels. By default, the whole texture.</param>
     public Sprite(Texture texture, SKRect? source = null)
@@ -31,9 +29,6 @@ public sealed class Sprite : IAsset<Sprite>
 
     /// <summary>The last part of the <see cref="Path"/>, such as "close".</summary>
     public string Name => field ??= Path[(Path.LastIndexOf('/') + 1)..];
-
-    /// <summary>A number below 30,000 that can be used as a sorting order. Newer sprites usually have greater numbers.</summary>
-    public int Id { get; } = Interlocked.Increment(ref made) % 30_000;
 
     public Texture Texture { get; }
 
@@ -142,10 +137,6 @@ public sealed class Sprite : IAsset<Sprite>
 
     /// <summary>Loads a sprite, which is either a picture file or an entry in a <c>.json</c> file of the same folder.</summary>
     public static Sprite? Load(AssetLibrary library, string path) => SpriteFolder.Load(library, path);
-
-    /// <summary>Loads all sprites in the folder and its subfolders, sorted by path.</summary>
-    public static List<Sprite> LoadAll(AssetLibrary library, string folder) =>
-        [.. PathsIn(library, folder).Select(library.Load<Sprite>).OfType<Sprite>()];
 
     /// <summary>Finds the paths of all sprites in the folder and its subfolders, sorted, without loading any sprite.</summary>
     public static List<string> PathsIn(AssetLibrary library, string folder) =>

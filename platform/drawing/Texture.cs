@@ -33,8 +33,6 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         canvas.DrawRect(32, 32, 32, 32, paint);
     });
 
-    public string Name { get; init; } = "";
-
     public int Width => Levels.Width;
 
     public int Height => Levels.Height;
@@ -54,9 +52,6 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         LoadFile(library, AssetLibrary.FileOf("sprites", path, ".webp"))
         ?? LoadFile(library, AssetLibrary.FileOf("sprites", path, ".png"));
 
-    /// <summary>Decodes a picture file. Null if the data is no picture. Can be called on any thread.</summary>
-    public static Texture? Decode(byte[] bytes, string name = "") => Decode(SKData.CreateCopy(bytes), name, default, null);
-
     /// <summary>
     /// Decodes a downloaded picture on a worker thread. If the data is damaged, too large or no picture, logs a warning and
     /// returns null.
@@ -66,7 +61,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         using var data = SKData.CreateCopy(bytes);
         using var codec = SKCodec.Create(data);
         if (codec is not null && PictureReader.ReadPixels(codec) is { } image)
-            return new Texture(image) { Name = name };
+            return new Texture(image);
         Log.Warning($"The downloaded picture \"{name}\" is damaged or too large, and is not shown.");
         return null;
     });
@@ -133,16 +128,16 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         SKCodec? OpenAgain() => PictureReader.Read(library.Source, file) is { } again ? PictureReader.Open(again) : null;
     });
 
-    private static Texture? Decode(SKData data, string name, PictureReader.Dress dress, Func<int, int, Task<SKImage?[]>>? again)
+    private static Texture? Decode(SKData data, string name, PictureReader.Dress dress, Func<int, int, Task<SKImage?[]>> again)
     {
         if (PictureReader.Open(data) is not { } codec)
             return null;
         var size = codec.Info.Size;
-        var isPutOff = putsOffDecoding && again is not null && Stage.Current.DecodesAhead;
+        var isPutOff = putsOffDecoding && Stage.Current.DecodesAhead;
         if (isPutOff)
             codec.Dispose();
         var decoding = isPutOff ? null : Begin(() => codec, dress, 0, PictureLevels.FinestWhenIdle);
-        return new Texture(new PictureLevels(name, size, decoding, again)) { Name = name };
+        return new Texture(new PictureLevels(name, size, decoding, again));
     }
 
     // Creates the task that decodes a file and makes the levels that are likely to be drawn. For a damaged file, the task returns

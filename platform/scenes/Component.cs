@@ -99,7 +99,6 @@ public abstract class Component : SceneObject
         if (on == IsActiveAndEnabled)
             return;
         IsActiveAndEnabled = on;
-        Stage.HierarchyVersion++;
         if (on)
             Stage.Hooks.Add(this);
         Run(on ? Hook.Enable : Hook.Disable);

@@ -18,7 +18,6 @@ public sealed partial class Node
         component.Node = this;
         component.Stage = Stage;
         components = [.. components, component];
-        Stage.HierarchyVersion++;
         component.Refresh();
         return component;
     }
@@ -81,11 +80,8 @@ public sealed partial class Node
         }
     }
 
-    internal void Remove(Component component)
-    {
+    internal void Remove(Component component) =>
         components = components.Length == 1 ? [] : Array.FindAll(components, other => other != component);
-        Stage.HierarchyVersion++;
-    }
 
     private void Notify(Hook hook)
     {

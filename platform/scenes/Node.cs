@@ -189,11 +189,7 @@ public sealed partial class Node : SceneObject
         old.ChildrenChanged();
     }
 
-    private void ChildrenChanged()
-    {
-        Stage.HierarchyVersion++;
-        Notify(Hook.ChildrenChanged);
-    }
+    private void ChildrenChanged() => Notify(Hook.ChildrenChanged);
 
     // All flags are set before any hook runs, so that a hook sees the whole tree in its new state.
     private void RefreshActive()

@@ -71,9 +71,6 @@ public sealed class Stage : IDisposable
     /// <inheritdoc cref="StageOptions.DecodesAhead"/>
     public bool DecodesAhead { get; set; }
 
-    /// <summary>Increases whenever a node or component is added, removed, moved in the tree or switched on or off.</summary>
-    public int HierarchyVersion { get; internal set; }
-
     /// <summary>Whether the program is in the background.</summary>
     public bool IsPaused { get; private set; }
 

@@ -22,35 +22,9 @@ public sealed class StyleSheet
         }
     }
 
-    /// <summary>The styles that ship with the program.</summary>
-    public static StyleSheet Shipped => Of(Stage.Current.Assets);
-
     private StyleSheet? Fallback => library.Fallback is { } fallback ? Of(fallback) : null;
 
     public static StyleSheet Of(AssetLibrary library) => library.Keep("", static (library, _) => new StyleSheet(library))!;
-
-    /// <summary>Gets a named value, for example <c>Value&lt;Color&gt;("ink")</c>. Every call parses the value again.</summary>
-    public T Value<T>(string name) => (T)new ValueReader(library).FromText(typeof(T), $"@{name}")(null)!;
-
-    public bool HasStyle(string name) => styles.ContainsKey(name) || (Fallback?.HasStyle(name) ?? false);
-
-    /// <summary>Applies a style to the components of an existing node. The position and size of the node stay the same.</summary>
-    public void Apply(Node node, string style)
-    {
-        var reader = new ValueReader(library);
-        foreach (var setting in Settings(style, new Place("styles", 0)))
-        {
-            foreach (var component in node.Components)
-            {
-                if (setting.Owner is { } owner && !Member.IsNamed(component.GetType(), owner))
-                    continue;
-                if (Member.Find(component.GetType(), setting.MemberName) is not { } member)
-                    continue;
-                setting.Try(() => member.Set(component, reader.Read(member.Type, setting)(null)));
-                break;
-            }
-        }
-    }
 
     /// <summary>
     /// Gets the settings of one or more styles, whose names are separated by spaces. Later styles override earlier ones.

@@ -22,8 +22,6 @@ public sealed class Curve
     /// <summary>Goes from 0 to 1, and starts and ends slowly.</summary>
     public static Curve Smooth { get; } = new(new CurveKey(0, 0), new CurveKey(1, 1));
 
-    public ReadOnlySpan<CurveKey> Keys => keys;
-
     /// <summary>The time of the last key.</summary>
     public float Duration => keys[^1].Time;
 

@@ -11,10 +11,6 @@ public abstract partial class Tween
         new(get, set, end, duration, float.Lerp, static (a, b) => a + b);
 
     /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
-    public static ValueTween<int> To(Func<int> get, Action<int> set, int end, float duration) =>
-        new(get, set, end, duration, static (a, b, t) => (int)Math.Round(double.Lerp(a, b, t)), static (a, b) => a + b);
-
-    /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
     public static ValueTween<Vector2> To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float duration) =>
         new(get, set, end, duration, Vector2.Lerp, Vector2.Add);
 

@@ -32,9 +32,6 @@ public abstract partial class Tween
     /// <summary>The length of the delay and all rounds in seconds. Infinite for an endless loop.</summary>
     public float TotalDuration => Loops < 0 ? float.PositiveInfinity : Delay + Duration * Loops;
 
-    /// <summary>How many seconds the tween has played so far, including the delay.</summary>
-    public float Elapsed => (float)elapsed;
-
     /// <summary>
     /// The object that the tween belongs to, such as the node that it moves. Set with <see cref="TweenSettings.For"/>. If the
     /// target is a node or component, its destruction ends the tween.

@@ -1,5 +1,4 @@
 using System.Text;
-using Tessary.Api;
 using Tessary.Api.Json;
 using Tessary.Api.Records;
 using Tessary.Api.Services;

@@ -1,6 +1,5 @@
 using System.IO.Compression;
 using System.Net;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tessary.World.Content;
 using Tessary.World.Content.Bundles;

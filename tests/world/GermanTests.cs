@@ -20,7 +20,7 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
     public void No_text_has_two_translations()
     {
         var world = typeof(German).Assembly;
-        var twice = world.GetManifestResourceNames().Where(name => name.EndsWith("de_DE.json", StringComparison.Ordinal))
+        var twice = world.GetManifestResourceNames().Where(name => name.EndsWith(German.Locale, StringComparison.Ordinal))
             .SelectMany(name => JsonNode.Parse(world.GetManifestResourceStream(name)!)!.AsObject())
             .GroupBy(word => word.Key, word => (string?)word.Value).Where(words => words.Distinct().Count() > 1)
             .Select(words => $"{words.Key}: {string.Join(" / ", words)}").ToList();

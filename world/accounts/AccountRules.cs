@@ -9,7 +9,7 @@ namespace Tessary.World.Accounts;
 /// </summary>
 internal static partial class AccountRules
 {
-    public static string? ProblemWithName(AccountStore accounts, Account account, string? name) => name switch
+    public static string? ProblemWithName(AccountStore accounts, string? name) => name switch
     {
         not { Length: >= 4 and <= 24 } => "A name has between 4 and 24 characters.",
         _ when !AllowedName().IsMatch(name) => "A name is made of letters, digits, single spaces and the signs * - . ?",

@@ -1,7 +1,6 @@
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
-using Tessary.World.Features;
 using Tessary.World.Hosting;
 
 namespace Tessary.World.Content;

@@ -29,7 +29,7 @@ internal sealed record Expanded(string Kind) : Deed(Kind);
 internal sealed record Scouted(int Column, int Row) : Deed($"{Column},{Row}");
 
 /// <summary>An encounter was won. The subject tells where: in a province of the map, in a tournament or in the spire.</summary>
-internal sealed record Solved(string Where, bool InBattle) : Deed(Where);
+internal sealed record Solved(string Where) : Deed(Where);
 
 /// <summary>The player has finished crafting something, and has taken it from the workbench.</summary>
 internal sealed record Crafted(int Recipe) : Deed($"{Recipe}");

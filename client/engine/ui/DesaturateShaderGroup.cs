@@ -3,7 +3,7 @@ namespace Tessary.Client.Engine.Ui;
 /// <summary>Greys out or highlights all pictures on and below its node. Texts and nested groups stay as they are.</summary>
 public sealed class DesaturateShaderGroup : Component
 {
-    private readonly Material material = new() { Name = nameof(DesaturateShaderGroup), GreyTone = new Color(1, 0.94f, 0.82f, 1) };
+    private readonly Material material = new() { GreyTone = new Color(1, 0.94f, 0.82f, 1) };
     private float highlightLevel = 0.3f;
 
     /// <summary>Whether the group is grey from the start. To change this later, call <see cref="Desaturate"/>.</summary>

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Shop.Marketing;
 using Tessary.Client.Game.Tutorial;
 using Tessary.Client.Game.WorldMap;

@@ -1,5 +1,4 @@
 using Tessary.Api;
-using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Rewards.Screens;
 using Tessary.Client.Game.Rewards.Tooltips;

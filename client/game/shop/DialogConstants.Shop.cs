@@ -15,7 +15,6 @@ public static partial class DialogConstants
     public static readonly Dialog PaymentSuccessPopupContent = Dialog.CreateNonModal("PaymentSuccess_content");
     public static readonly Dialog<PaymentSimulation> PaymentSimulation = Dialog<PaymentSimulation>.CreateModal(
         "PaymentSimulation");
-    public static readonly Dialog PaymentSimulationContent = Dialog.CreateNonModal("PaymentSimulation_content");
     public static readonly Dialog<string> ShopWindow = Dialog<string>.CreateNonModal("Shop", baseLayer: 4800, hidesModal: true);
     public static readonly Dialog ShopContent = Dialog.CreateNonModal("Shop_content");
 }

@@ -1,7 +1,6 @@
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Spire.Map;
 using Tessary.Client.Game.Spire.Negotiation;
-using Tessary.Client.Game.Spire.Progress;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;

@@ -76,14 +76,6 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
 
     public void SetWithoutNotify(string text) => Assign(text, notify: false);
 
-    /// <summary>Removes all listeners of the three events.</summary>
-    public void RemoveAllListeners()
-    {
-        ValueChanged = null;
-        EditEnded = null;
-        Submitted = null;
-    }
-
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);

@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Tests.Game;
 using Tessary.World;

@@ -37,8 +37,7 @@ public sealed class EveryTemplateTests
         // Above the windows that some templates open.
         canvas.Add(new Canvas { SortingOrder = 9500 });
         var paper = new Node("Paper", canvas);
-        paper.Add<Image>();
-        StyleSheet.Shipped.Apply(paper, "paper");
+        paper.Add<Image>().Sprite = client.Stage.Assets.Load<Sprite>("ui/skin/paper");
 
         var copies = Template.List(client.Stage.Assets).Where(IsWanted)
             .Select(path => (path, ShowAndDestroy(client, path, canvas))).ToList();

@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Game.Buildings.Windows;
-using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Tests.Game;

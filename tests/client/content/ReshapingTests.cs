@@ -1,5 +1,4 @@
 using Tessary.Client.Game.Social.Players;
-using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Visiting;
 using Tessary.Client.Tests.Game;

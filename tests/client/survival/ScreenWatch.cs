@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tessary.Platform.Drawing;
 
 namespace Tessary.Client.Tests.Survival;
 

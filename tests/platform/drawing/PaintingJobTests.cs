@@ -1,5 +1,3 @@
-using Tessary.Platform.Drawing;
-
 namespace Tessary.Platform.Tests.Drawing;
 
 public sealed class PaintingJobTests

@@ -51,7 +51,7 @@ public sealed class WorldTests : ScreenTest
         Assert.Equal(new Vector2(150, 25), camera.WorldToScreen(new Vector2(3, 2)));
         Assert.Equal(new Vector2(3, 2), camera.ScreenToWorld(new Vector2(150, 25)));
         Assert.Equal("FFFFFF 00FF00 000000 000000 000000", Colors("155 25, 165 64, 149 30, 155 24, 170 30"));
-        Assert.Equal(["dot", "right"], Sprite.LoadAll(Host.Stage.Assets, "").Select(sprite => sprite.Name));
+        Assert.Equal(["dot", "right"], Sprite.PathsIn(Host.Stage.Assets, ""));
     }
 
     [Fact]

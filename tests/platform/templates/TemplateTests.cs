@@ -98,9 +98,6 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(("changed", "own"), (card.Node.Find("bar")!.Tag, card.HeadlineAtWake!.Node.Tag));
         var nested = card.Node.Find("body/nested")!.Require<Sample>();
         Assert.Equal(("grand", new Color(0, 1, 0), new Vector2(30, 20)), (nested.Title, nested.Tint, nested.Node.Size));
-
-        StyleSheet.Shipped.Apply(nested.Node, "plain");
-        Assert.Equal(("plain", new Color(1, 0, 0)), (nested.Title, nested.Tint));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ internal static class MobileService
         var account = turn.Account;
         if (account.IsNamed)
             throw new RefusalException("Name not changed", "A name can be chosen only once.");
-        if (AccountRules.ProblemWithName(accounts, account, request.name) is { } problem)
+        if (AccountRules.ProblemWithName(accounts, request.name) is { } problem)
             throw new RefusalException("Name not changed", problem);
         accounts.Rename(account.Id, request.name);
         turn.Player.Name = request.name;

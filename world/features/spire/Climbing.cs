@@ -57,7 +57,7 @@ internal static class Climbing
             SpireFellows.CatchUp(turn, own, running, city.Climb);
     }
 
-    public static void Win(Turn turn, SpireClimb climb, bool inBattle)
+    public static void Win(Turn turn, SpireClimb climb)
     {
         var number = SpireTower.NumberOf(climb.Level, climb.Point);
         climb.State = SpireClimb.Rewarding;
@@ -72,7 +72,7 @@ internal static class Climbing
                 turn.For(member);
         }
 
-        turn.Did(new Solved($"spire {climb.Level},{climb.Point}", inBattle));
+        turn.Did(new Solved($"spire {climb.Level},{climb.Point}"));
     }
 
     /// <summary>Moves the player to the next point, which may be on the next level.</summary>

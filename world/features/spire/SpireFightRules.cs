@@ -72,7 +72,7 @@ internal static class SpireFightRules
         }
         else if (wave == waves.Count)
         {
-            Climbing.Win(turn, climb, inBattle: true);
+            Climbing.Win(turn, climb);
         }
         else
         {

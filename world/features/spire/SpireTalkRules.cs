@@ -38,7 +38,7 @@ internal static class SpireTalkRules
         climb.State = SpireClimb.Diplomacy;
         var record = Record(climb, talk);
         if (talk.IsWon)
-            Climbing.Win(turn, climb, inBattle: false);
+            Climbing.Win(turn, climb);
         return record;
     }
 

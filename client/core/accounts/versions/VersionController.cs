@@ -1,7 +1,6 @@
 using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts.Session;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.Tracking.Events;
 

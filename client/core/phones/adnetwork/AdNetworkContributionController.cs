@@ -1,7 +1,4 @@
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Core.Frame.Features;
-using Tessary.Client.Core.Frame.Storage;
-using Tessary.Client.Core.Frame.Tracking;
 
 namespace Tessary.Client.Core.Phones.AdNetwork;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Core.Phones.SingleSignOn;
 using Tessary.Client.Core.Phones.Social;
 

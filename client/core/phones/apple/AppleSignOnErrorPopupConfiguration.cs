@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Texts;
 using Tessary.Client.Core.Phones.SingleSignOn;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 

@@ -1,7 +1,6 @@
 using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Phones.Apple;

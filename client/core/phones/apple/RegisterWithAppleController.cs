@@ -3,7 +3,6 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Guests;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.ServerLog;
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Core.Phones.SingleSignOn;
 using Tessary.Client.Core.Phones.Social;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Features;
-
 namespace Tessary.Client.Core.Phones.Apple;
 
 public sealed class SignInWithAppleConfiguration : QuorConfigurationMapping

@@ -1,6 +1,4 @@
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Core.Frame.Features;
-using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Core.Frame.Installers;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Phones.Transparency;

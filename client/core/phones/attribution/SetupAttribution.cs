@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Storage;
-
 namespace Tessary.Client.Core.Phones.Attribution;
 
 public sealed class SetupAttribution(AttributionService service)

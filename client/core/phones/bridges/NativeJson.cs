@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Tessary.Client.Core.Libraries.Logging;
 
 namespace Tessary.Client.Core.Phones.Bridges;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Tracking;
-
 namespace Tessary.Client.Core.Phones.CrossPromotion;
 
 public interface ICrossPromotionBehaviour

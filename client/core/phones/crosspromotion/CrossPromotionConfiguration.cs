@@ -1,6 +1,4 @@
 using Tessary.Api.Services;
-using Tessary.Client.Core.Frame.Features;
-using Tessary.Client.Core.Frame.Storage;
 using Tessary.Client.Core.Phones.Bridges;
 
 namespace Tessary.Client.Core.Phones.CrossPromotion;

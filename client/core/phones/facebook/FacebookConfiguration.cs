@@ -1,6 +1,4 @@
-using Tessary.Client.Core.Frame.Builds;
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Core.Frame.Features;
 
 namespace Tessary.Client.Core.Phones.Facebook;
 

@@ -1,7 +1,3 @@
-using Tessary.Client.Core.Frame.Features;
-using Tessary.Client.Core.Frame.Timing;
-using Tessary.Client.Core.Frame.Tracking;
-
 namespace Tessary.Client.Core.Phones.Facebook;
 
 /// <summary>Signs the player in with Facebook on this device, one sign-in at a time, and saves the token.</summary>

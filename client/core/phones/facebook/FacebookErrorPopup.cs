@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 

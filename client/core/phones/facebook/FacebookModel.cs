@@ -1,7 +1,5 @@
 using System.Globalization;
 using Tessary.Client.Core.Accounts.Credentials;
-using Tessary.Client.Core.Frame.Storage;
-using Tessary.Client.Core.Frame.Timing;
 
 namespace Tessary.Client.Core.Phones.Facebook;
 

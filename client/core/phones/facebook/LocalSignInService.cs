@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Storage;
-using Tessary.Client.Core.Frame.Texts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 

@@ -3,7 +3,6 @@ using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.ServerLog;
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Core.Phones.Social;
 

@@ -2,7 +2,6 @@ using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Guests;
 using Tessary.Client.Core.Frame.ServerLog;
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Core.Phones.Social;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Libraries.Logging;
-
 namespace Tessary.Client.Core.Phones.Notifications;
 
 [LoggerTag]

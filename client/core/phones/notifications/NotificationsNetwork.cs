@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Tessary.Client.Core.Frame.Storage;
 using Tessary.Client.Core.Libraries.Devices;
 
 namespace Tessary.Client.Core.Phones.Notifications;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Builds;
-using Tessary.Client.Core.Frame.Features;
 using Tessary.Client.Core.Phones.Notifications;
 
 namespace Tessary.Client.Core.Phones.Push;

@@ -1,10 +1,7 @@
 using Tessary.Api.Services;
 using Tessary.Client.Core.Content;
-using Tessary.Client.Core.Frame.Features;
 using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Core.Frame.Startup;
-using Tessary.Client.Core.Frame.Storage;
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Core.Phones.Notifications;
 
 namespace Tessary.Client.Core.Phones.Push;

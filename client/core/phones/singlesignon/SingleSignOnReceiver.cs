@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Libraries.Logging;
 using Tessary.Client.Core.Phones.Bridges;
 
 namespace Tessary.Client.Core.Phones.SingleSignOn;

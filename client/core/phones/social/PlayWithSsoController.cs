@@ -1,9 +1,7 @@
 using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Session;
-using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Core.Frame.ServerLog;
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Phones.Social;

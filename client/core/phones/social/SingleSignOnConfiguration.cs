@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Features;
 using Tessary.Client.Core.Phones.SingleSignOn;
 
 namespace Tessary.Client.Core.Phones.Social;

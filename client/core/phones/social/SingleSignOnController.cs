@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Features;
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Core.Phones.SingleSignOn;
 
 namespace Tessary.Client.Core.Phones.Social;

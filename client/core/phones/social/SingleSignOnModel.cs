@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Storage;
 using Tessary.Client.Core.Phones.SingleSignOn;
 
 namespace Tessary.Client.Core.Phones.Social;

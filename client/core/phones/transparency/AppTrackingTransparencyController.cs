@@ -1,6 +1,4 @@
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Core.Frame.Features;
-using Tessary.Client.Core.Frame.Tracking;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Core.Frame.Tracking.Funnel;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Tracking;
-
 namespace Tessary.Client.Core.Phones.Transparency;
 
 public static class AppTrackingTransparencyHelper

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Core.Frame.Storage;
 
 namespace Tessary.Client.Core.Phones.Transparency;
 

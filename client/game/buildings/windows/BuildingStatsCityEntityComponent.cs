@@ -1,5 +1,4 @@
 using Tessary.Client.Game.Buildings.Configs;
-using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Infos;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;

@@ -12,7 +12,6 @@ public static partial class DialogConstants
     public static readonly Dialog TabArmory = Dialog.CreateNonModal("Armory_content");
     public static readonly Dialog TabBarracksArmy = Dialog.CreateNonModal("BarracksArmy_content");
     public static readonly Dialog TabBarracksProduction = Dialog.CreateNonModal("BarracksProduction_content");
-    public static readonly Dialog TabBuildingOverview = Dialog.CreateNonModal("BuildingOverview_content");
     public static readonly Dialog<ICityEntity> CityEntityAcademy = Dialog<ICityEntity>.CreateNonModal("City_building_academy");
     public static readonly Dialog<ICityEntity> CityEntityArmory = Dialog<ICityEntity>.CreateNonModal("City_building_armory");
     public static readonly Dialog<ICityEntity> CityEntityCulture = Dialog<ICityEntity>.CreateNonModal("City_building_culture");

@@ -13,7 +13,7 @@ public sealed class TreasureHuntCityView : Component
 {
     private const float ANIMATION_TIME = 1, TREASURE_HUNT_SET_PENDING_DELAY = 0.66f;
 
-    private static readonly Material SpriteDesaturationEffect = new() { Name = "Treasure Desaturated", Desaturate = 1 };
+    private static readonly Material SpriteDesaturationEffect = new() { Desaturate = 1 };
 
     [Wired] private readonly ParticleEmitter treasureParticleSystem = null!;
     [Wired] private readonly SpriteRenderer spriteRenderer = null!, pendingSpriteRenderer = null!, shade = null!;

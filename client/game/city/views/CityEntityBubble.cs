@@ -7,7 +7,7 @@ public sealed class CityEntityBubble : Component
 {
     private const float PopSeconds = 0.3f, IconSide = 0.52f, TapMargin = 0.06f, FarAway = 8.5f, ReachOfGrowth = 8;
 
-    private static readonly Material Greyed = new() { Name = "Bubble Icon Desaturated", Desaturate = 1 };
+    private static readonly Material Greyed = new() { Desaturate = 1 };
 
     [Wired] private readonly Sprite normalBackground = null!, desaturatedBackground = null!;
     [Wired] private readonly Sprite idleSprite = null!, pendingSprite = null!;

@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Fellowships.Trophies;

@@ -1,5 +1,4 @@
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Tournaments;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Tooltips;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Quests.Characters;
 using Tessary.Client.Game.Social.Players;
 using static Tessary.Client.Engine.Ui.Dialogs.Windows.DialogSystemWindowConstants;

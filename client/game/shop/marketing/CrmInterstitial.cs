@@ -67,6 +67,4 @@ public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
     public override string ToString() =>
         $"IsShowing: {IsShowing}, Target {TargetId}, DisplayPoints {DisplayPoints.FirstOrDefault()}, Priority {Priority}, "
         + $"Contents {GetContentForMobileDeviceType()}";
-
-    private static long SecondsAt(DateTime time) => new DateTimeOffset(time).ToUnixTimeSeconds();
 }

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

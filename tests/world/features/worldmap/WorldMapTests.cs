@@ -32,7 +32,7 @@ public sealed class WorldMapTests() : WorldTest(StartingWorld.Advanced)
             var relic = Territory.GoodOf(province.Column, province.Row).Relic;
             turn.City.Stock.Add(relic, 4 - turn.City.Stock[relic]);
 
-            var boost = Encounters.Solve(turn, province, 0, inBattle: false).encounterRewards.OfType<ModifierRewardVO>().First();
+            var boost = Encounters.Solve(turn, province, 0).encounterRewards.OfType<ModifierRewardVO>().First();
             Assert.Equal((1.1, 1.25), (boost.oldValue, boost.newValue));
         });
     }

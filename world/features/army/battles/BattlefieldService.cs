@@ -13,8 +13,8 @@ internal static class BattlefieldService
         if (Warfare.IsWon(result))
         {
             result.encounter_result = tournament is not null
-                ? Tournaments.Win(turn, tournament, inBattle: true)
-                : Encounters.Solve(turn, province!, request.encounterNumber, inBattle: true);
+                ? Tournaments.Win(turn, tournament)
+                : Encounters.Solve(turn, province!, request.encounterNumber);
         }
 
         return result;

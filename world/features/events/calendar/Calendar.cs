@@ -20,16 +20,6 @@ internal readonly struct Calendar(Origin origin, long now)
 
     private static readonly string[] Seasons = ["season_dreams", "season_joy"];
 
-    /// <summary>The events that run now.</summary>
-    public IEnumerable<Occasion> Today
-    {
-        get
-        {
-            var calendar = this;
-            return Enum.GetValues<Recurring>().Select(kind => calendar.Running(kind)).OfType<Occasion>();
-        }
-    }
-
     public Occasion? Running(Recurring kind) => Latest(kind) is var latest && latest.End > now ? latest : null;
 
     /// <summary>The event of this kind that will begin next.</summary>

@@ -67,7 +67,7 @@ internal static class Encounters
     }
 
     /// <summary>Marks an encounter as cleared, and gives the player its rewards.</summary>
-    public static UnlockEncounterResultVO Solve(Turn turn, Province province, int encounter, bool inBattle)
+    public static UnlockEncounterResultVO Solve(Turn turn, Province province, int encounter)
     {
         var city = turn.City;
         var boostsBefore = Boosts.Of(city).ToList();
@@ -100,7 +100,7 @@ internal static class Encounters
                 oldValue = 1 + before / 100.0,
                 newValue = 1 + boost.Percent / 100.0,
             });
-        city.Did(new Solved($"province {province.Column},{province.Row}", inBattle));
+        city.Did(new Solved($"province {province.Column},{province.Row}"));
         return result;
     }
 

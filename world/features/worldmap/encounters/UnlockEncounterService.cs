@@ -15,11 +15,11 @@ internal static class UnlockEncounterService
         if (Tournaments.Enter(turn, column, row, encounter) is { } tournament)
         {
             Treasury.Pay(turn.City, Tournaments.CostsOf(turn, tournament), withDiamonds);
-            return Tournaments.Win(turn, tournament, inBattle: false);
+            return Tournaments.Win(turn, tournament);
         }
 
         var province = Encounters.Get(turn.City, column, row, encounter);
         Treasury.Pay(turn.City, Encounters.CostsOf(province, encounter), withDiamonds);
-        return Encounters.Solve(turn, province, encounter, inBattle: false);
+        return Encounters.Solve(turn, province, encounter);
     }
 }

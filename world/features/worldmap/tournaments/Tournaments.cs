@@ -95,7 +95,7 @@ internal static class Tournaments
     public static int SquadSizeOf(Turn turn, TournamentProvince province) =>
         Math.Max(1, Research.SquadSizeOf(turn.City) * (30 + 11 * province.Level + 2 * province.Number) / 100);
 
-    public static UnlockEncounterResultVO Win(Turn turn, TournamentProvince province, bool inBattle)
+    public static UnlockEncounterResultVO Win(Turn turn, TournamentProvince province)
     {
         var city = turn.City;
         var play = city.Tournament!;
@@ -112,7 +112,7 @@ internal static class Tournaments
         city.TournamentWins++;
         play.Provinces.Remove(province);
         play.Provinces.Add(province with { Level = province.Level + 1, Due = city.Now + SecondsToOpenIn(city) });
-        city.Did(new Solved($"tournament {province.Column},{province.Row}", inBattle));
+        city.Did(new Solved($"tournament {province.Column},{province.Row}"));
 
         // The client must know the new levels before it celebrates the victory.
         turn.Responses.Add(TournamentRecords.AllProvinces(turn));

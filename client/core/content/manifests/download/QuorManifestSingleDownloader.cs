@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Transfer;
 using Tessary.Client.Core.Frame.Installers;

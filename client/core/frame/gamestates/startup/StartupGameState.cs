@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Versions;
-using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.StaticData;

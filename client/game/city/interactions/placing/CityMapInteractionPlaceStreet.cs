@@ -17,6 +17,8 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
 {
     private const int KILO_THRESHOLD = 10_000, MillionThreshold = 1_000_000;
 
+    // The cells that the player can touch next: neighbours that can take a street, and the previous cell, which undoes the last
+    // street.
     private readonly List<GridPosition> possiblePositions = [];
 
     [Inject] private readonly ScheduleStreetCommand schedule = null!;
@@ -39,12 +41,6 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
 
     /// <summary>The number of new streets that the player must pay for. Streets from the inventory are free.</summary>
     protected virtual int BoughtCount => streets.GetScheduledStreetCount();
-
-    /// <summary>
-    /// The cells that the player can touch next: neighbours that can take a street, and the previous cell, which undoes the last
-    /// street.
-    /// </summary>
-    public IReadOnlyList<GridPosition> PossiblePositions => possiblePositions;
 
     public void SetStreetsTemplate(Template template) => tileTemplate = template;
 

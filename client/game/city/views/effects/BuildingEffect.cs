@@ -17,7 +17,7 @@ public sealed class BuildingEffect : Component
 
     [Wired] private readonly SelectionGlow? glow;
 
-    private readonly Material material = new() { Name = "Building" };
+    private readonly Material material = new();
     private float assetHeightStart, floatingTime, highlightTime;
     private Tween? touchMeTween;
     private Node? selectionEffectInstance;

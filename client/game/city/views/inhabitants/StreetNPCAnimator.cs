@@ -1,4 +1,3 @@
-using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.DrawOrder;
 using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Streets;

@@ -1,7 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.Buildings.Production;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Inventory.Window;

@@ -8,7 +8,6 @@ using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Buildings.Upgrading;
 using Tessary.Client.Game.Buildings.Upgrading.Behaviours;
 using Tessary.Client.Game.City.BuildMenu;
-using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Tests.Game;

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;

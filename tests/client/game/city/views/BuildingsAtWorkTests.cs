@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tessary.Client.Game.Buildings.Configs;
-using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Looks;

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Rewards.Gifts;
-using Tessary.Client.Game.Shop;
 using Tessary.Client.Game.Shop.Payment;
 using Tessary.World;
 

@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;
-using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Social.Players;

@@ -13,10 +13,11 @@ public sealed class CalendarTests() : WorldTest(StartingWorld.AfterTutorial)
     {
         foreach (var (subType, type) in Calendar.CurrencyEvents)
         {
-            var today = On(0, subType).Today.ToList();
+            var calendar = On(0, subType);
 
-            Assert.Equal(Enum.GetValues<Recurring>(), today.Select(occasion => occasion.Kind));
-            Assert.Equal((type, subType), (today[^1].Type, today[^1].SubType));
+            Assert.All(Enum.GetValues<Recurring>(), kind => Assert.NotNull(calendar.Running(kind)));
+            var first = calendar.Latest(Recurring.CurrencyEvent);
+            Assert.Equal((type, subType), (first.Type, first.SubType));
         }
     }
 

@@ -58,7 +58,7 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
         {
             var (column, row, solved) = turn.City.Provinces[0];
             foreach (var encounter in Enumerable.Range(0, Province.Encounters).Except(solved))
-                Encounters.Solve(turn, Encounters.Find(turn.City, column, row), encounter, inBattle: false);
+                Encounters.Solve(turn, Encounters.Find(turn.City, column, row), encounter);
         });
 
         Assert.Equal(open, (await ProvincesAsync(player)).Select(each => (each.number, each.r, each.q)));
