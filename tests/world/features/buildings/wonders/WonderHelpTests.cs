@@ -24,6 +24,12 @@ public sealed class WonderHelpTests() : WorldTest(StartingWorld.Advanced)
             first.Guest.playerId, turn => Assert.Equal(
                 Wonders.PrizeOf(0)!.Value.Rewards,
                 Assert.Single(turn.City.PrizesOwed, owed => owed.Prize == Prize.AncientWonder).Rewards));
+
+        // The client has already deducted the points, so a refusal must tell what the player still has.
+        var late = await last.SendAsync(
+            new RequestAncientWonderServiceInvestKnowledgePoints(owner.Guest.playerId, design.BaseName, 1));
+        Assert.Equal("Not needed", RefusalIn(late).title);
+        Assert.Equal(shards - 1, late.Stock()[WonderDesigns.ShardsOf(design)]);
     }
 
     [Fact]
