@@ -109,7 +109,7 @@ internal static class SeasonPass
         if (chest == SeasonChest.DailyId(season))
         {
             if (play.HasOpenedDailyChest || city.Stock[SeasonQuests.Keys] < SeasonQuests.Daily)
-                throw new RefusalException("Locked", "The daily chest opens once a day, with four keys.");
+                throw new RefusalException("Not open yet", "The daily chest opens once a day, with four keys.");
             play.HasOpenedDailyChest = true;
             return turn.Give(InDailyChest(play, season));
         }

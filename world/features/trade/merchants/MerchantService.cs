@@ -81,7 +81,7 @@ internal static class MerchantService
         var gives = request.offer;
         var wants = request.demand;
         if (merchant.BusyUntil > turn.Now)
-            throw new RefusalException("Busy", "The merchant is still on his way.");
+            throw new RefusalException("Not ready", "The merchant is still on his way.");
         var level = TradeRules.TraderLevel(turn.City);
         if (gives is null || wants is null || gives.value < 1 || gives.value > AmountAt(HallLevel(turn))
             || gives.good_id == wants.good_id
