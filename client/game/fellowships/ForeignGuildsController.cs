@@ -1,6 +1,7 @@
 using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
@@ -19,7 +20,11 @@ public sealed class ForeignGuildsController(
 
     public void ApplyToGuild(IGuild guild, IRequestCallback? callback)
     {
-        MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestGuildServiceSendApplication(guild.Id));
+        // If the fellowship refuses, it has probably changed since it was loaded.
+        RequestOwners.Current.Attempt(
+            () => MessageBus.SendBackendMessage(
+                new BaseRequestCallback(callback), new RequestGuildServiceSendApplication(guild.Id)),
+            () => LoadGuild(guild));
         model.RemoveSuggestedGuild(guild.Id);
     }
 
