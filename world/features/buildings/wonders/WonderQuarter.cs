@@ -45,12 +45,6 @@ internal static class WonderQuarter
                 });
                 city.WonderPhases["Wonder3"] = new WonderPhase { Level = 1, Runes = WonderPhase.FullMask, Since = city.Now };
                 break;
-            case 4:
-                var wonders = city.Buildings.FindAll(building => building.Blueprint.Role == Role.Wonder);
-                city.Buildings.RemoveAll(building =>
-                    building.Blueprint.Role == Role.Street && wonders.Exists(wonder => Grid.Touch(wonder, building)));
-                Connections.Renew(city);
-                break;
         }
     }
 
