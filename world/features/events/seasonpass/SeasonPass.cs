@@ -62,6 +62,7 @@ internal static class SeasonPass
             SeasonQuests.DealDaily(turn);
         }
 
+        SeasonQuests.FillRow(turn);
         Bless(city);
     }
 

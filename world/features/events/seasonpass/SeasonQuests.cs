@@ -63,7 +63,22 @@ internal abstract class SeasonQuests : QuestKind
         city.Quests.RemoveAll(quest => quest.Kind is WeeklyQuests);
         var plans = Draw(turn, OfWeeks).ToList();
         city.SeasonPlay.Queue = [.. Enumerable.Range(0, Weekly).Select(turn => plans[turn % plans.Count].Id)];
-        FillRow(city);
+        FillRow(turn);
+    }
+
+    /// <summary>
+    /// Opens the next quests of the week. Draws others in place of those that this version of the game no longer has.
+    /// </summary>
+    public static void FillRow(Turn turn)
+    {
+        var city = turn.City;
+        var play = city.SeasonPlay;
+        while (city.Quests.Count(quest => quest.Kind is WeeklyQuests) < Math.Min(WeeklyAtOnce, Weekly - play.WeeklyCollected))
+        {
+            var next = Array.Find(OfWeeks, plan => plan.Id == play.Queue.FirstOrDefault());
+            play.Queue = [.. play.Queue.Skip(1)];
+            Quests.Begin<WeeklyQuests>(city, next ?? DrawOther(turn));
+        }
     }
 
     /// <summary>Replaces a weekly quest by another.</summary>
@@ -74,10 +89,9 @@ internal abstract class SeasonQuests : QuestKind
         if (quest.Kind is not WeeklyQuests || Quests.IsDone(turn, quest))
             throw new RefusalException("Not exchanged", "Only a weekly quest that is not finished yet can be exchanged.");
         Treasury.Pay(city, Charges, 1);
-        var present = city.Quests.Where(each => each.Kind is WeeklyQuests).Select(each => each.PlanId).ToList();
+        var other = Quests.Begin<WeeklyQuests>(city, DrawOther(turn));
         var place = city.Quests.IndexOf(quest);
         city.Quests.Remove(quest);
-        var other = Quests.Begin<WeeklyQuests>(city, Draw(turn, OfWeeks).First(plan => !present.Contains(plan.Id)));
         city.Quests.Remove(other);
         city.Quests.Insert(place, other);
     }
@@ -93,15 +107,8 @@ internal abstract class SeasonQuests : QuestKind
         .Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(turn.City) && plan.Goals[0].IsWithinReach(turn))
         .OrderBy(_ => turn.Chance.Next());
 
-    private static void FillRow(City city)
-    {
-        var queue = city.SeasonPlay.Queue;
-        while (queue.Count > 0 && city.Quests.Count(quest => quest.Kind is WeeklyQuests) < WeeklyAtOnce)
-        {
-            Quests.Begin<WeeklyQuests>(city, Array.Find(OfWeeks, plan => plan.Id == queue[0])!);
-            queue.RemoveAt(0);
-        }
-    }
+    private static QuestPlan DrawOther(Turn turn) => Draw(turn, OfWeeks)
+        .First(plan => !turn.City.Quests.Exists(quest => quest.Kind is WeeklyQuests && quest.PlanId == plan.Id));
 
     [SavedAs("DailyQuests")]
     public sealed class DailyQuests : SeasonQuests
@@ -126,7 +133,7 @@ internal abstract class SeasonQuests : QuestKind
         public override List<Reward> Finish(Turn turn, QuestUnderway quest)
         {
             turn.City.SeasonPlay.WeeklyCollected++;
-            FillRow(turn.City);
+            FillRow(turn);
             return RewardsOf(quest);
         }
     }

@@ -53,6 +53,28 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task A_week_has_all_its_quests_even_if_the_game_has_lost_some_of_them()
+    {
+        var player = await NewPlayerAsync();
+        await SeasonAsync(player);
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            turn.City.Quests.FindAll(quest => quest.Kind is SeasonQuests.WeeklyQuests).ForEach(quest => quest.PlanId = 999);
+            turn.City.SeasonPlay.Queue = [999];
+        });
+
+        for (var done = 0; done < SeasonQuests.Weekly; done++)
+        {
+            var open = await QuestsAsync(player, "season_pass_weekly");
+            Assert.Equal(Math.Min(SeasonQuests.WeeklyAtOnce, SeasonQuests.Weekly - done), open.Count);
+            Fulfil(player);
+            await player.DoAsync(new RequestQuestServiceAdvanceQuest(open[0].id));
+        }
+
+        Assert.Empty(await QuestsAsync(player, "season_pass_weekly"));
+    }
+
+    [Fact]
     public async Task Each_level_pays_one_reward_and_some_only_with_the_pass()
     {
         var player = await NewPlayerAsync();
