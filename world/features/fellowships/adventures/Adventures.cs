@@ -38,12 +38,12 @@ internal static class Adventures
             throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
         Treasury.Pay(city, chest.Resource, amount - missing);
         Treasury.Pay(city, Resources.Premium, diamonds);
+        Put(stand, place, chest, turn.PlayerId, amount);
 
-        // Who has helped two fellowships gets the prizes of the one with more points.
+        // A player who has helped two fellowships gets the prizes of the one with more points.
         if (city.Adventure != stand.Occasion || stand.Points >= turn.Shared<AdventureStand>(city.AdventureFellowship).Points)
             city.AdventureFellowship = turn.Player.Fellowship;
         city.Adventure = stand.Occasion;
-        Put(stand, place, chest, turn.PlayerId, amount);
         TellFellows(turn);
     }
 

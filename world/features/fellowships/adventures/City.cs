@@ -8,7 +8,7 @@ partial class City
     /// <summary>The id of the adventure whose quests the player has.</summary>
     public int AdventureOfQuests { get; set; }
 
-    /// <summary>The id of the fellowship whose chest the player last helped to fill.</summary>
+    /// <summary>The id of the fellowship that decides which prizes the player gets for the adventure.</summary>
     public int AdventureFellowship { get; set; }
 
     /// <summary>The waypoint that the player looked at last.</summary>

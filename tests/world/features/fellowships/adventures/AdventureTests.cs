@@ -108,6 +108,31 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         Assert.Contains(ranking.rankings, each => each.points == Stand(player, stand => stand.Results.Values.Single().Points));
     }
 
+    [Theory]
+    [InlineData("orange_1", "green", 8)]
+    [InlineData("green", "orange_1", 7)]
+    public async Task A_player_who_has_helped_two_fellowships_gets_the_prizes_of_the_better(string first, string last, int better)
+    {
+        var player = await FellowAsync();
+        Help(first);
+        Visit(player, turn =>
+        {
+            Membership.Leave(turn, turn.Player, turn.Players.FindFellowship(7)!);
+            Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(8)!);
+        });
+        Help(last);
+
+        Visit(player, turn => Assert.Equal(better, turn.City.AdventureFellowship));
+
+        void Help(string way)
+        {
+            if (way.Contains('_'))
+                Visit(player, turn => Fill(turn, way));
+            else
+                Finish(player, way);
+        }
+    }
+
     [Fact]
     public async Task A_fellowship_that_is_disbanded_keeps_the_rank_that_its_points_are_worth()
     {
