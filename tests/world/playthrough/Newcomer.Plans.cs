@@ -28,7 +28,7 @@ internal sealed partial class Newcomer
         return goal.Icon switch
         {
             "quest_sc_build" or "quest_sc_upgrade" => Build(goal),
-            "quest_sc_army" => Train(missing),
+            "quest_sc_army" => missing > city.Orders.Sum(order => order.Amount) && Train(missing),
             "quest_sc_trade" => Buy(),
             "quest_sc_help" => Help(),
             "quest_sc_fellowship" => Join(),

@@ -24,7 +24,7 @@ internal sealed class Errands : QuestKind
         new(3, 1, "worker", "A Full Order Book")
         {
             Text = "Idle workshops grow moss. Keep them busy for a while.",
-            Goals = [Goal.Order(Role.Workshop, 8)],
+            Goals = [Goal.Fetch(Role.Workshop, 7)],
         },
         new(4, 1, "trader", "A Sample of Marble")
         {
@@ -34,7 +34,7 @@ internal sealed class Errands : QuestKind
         new(5, 1, "general", "Fresh Recruits")
         {
             Text = "Half my men have colds and the other half are looking after them.",
-            Goals = [Goal.Order(Role.Barracks, 10)],
+            Goals = [Goal.Fetch(Role.Barracks, 10)],
         },
         new(6, 1, "bard", "Flowers, Please")
         {
@@ -69,7 +69,7 @@ internal sealed class Errands : QuestKind
         new(12, 3, "witch", "One for the Shelf")
         {
             Text = "A spell in the cupboard is worth two in the book.",
-            Goals = [Goal.Order(Role.Academy, 2)],
+            Goals = [Goal.Fetch(Role.Academy, 2)],
         },
         new(13, 3, "trader", "Market Day")
         {

@@ -29,7 +29,7 @@ internal sealed class EventLine : QuestKind
         new(3, 1, "worker", "Stalls for Everybody")
         {
             Text = "Thirty stalls by tomorrow, he says, as if stalls grew. Let us keep the workshops going.",
-            Goals = [Goal.Order(Role.Workshop, 5)],
+            Goals = [Goal.Fetch(Role.Workshop, 5)],
         },
         new(4, 1, "mentor", "The Program")
         {
@@ -49,13 +49,13 @@ internal sealed class EventLine : QuestKind
         new(7, 1, "general", "Law and Order")
         {
             Text = "Two hundred guests, one dance floor and a pie contest. I want guards, and I want them rested.",
-            Goals = [Goal.Order(Role.Barracks, 12), Goal.Harvest(Role.Residence, 25)],
+            Goals = [Goal.Fetch(Role.Barracks, 12), Goal.Harvest(Role.Residence, 25)],
             IsChoice = true,
         },
         new(8, 1, "walter", "The Great Machine")
         {
             Text = "For the finale I have built something. It hums! It may need a few more parts, and so may the roof.",
-            Goals = [Goal.Order(Role.Workshop, 8)],
+            Goals = [Goal.Fetch(Role.Workshop, 8)],
         },
         new(9, 1, "worker", "About That Roof")
         {
@@ -80,7 +80,7 @@ internal sealed class EventLine : QuestKind
         new(13, 1, "walter", "Fireworks")
         {
             Text = "This time nothing burns that ought not to. I need good powder, clever heads and, to be safe, a pond.",
-            Goals = [Goal.Order(Role.Workshop, 10)],
+            Goals = [Goal.Fetch(Role.Workshop, 10)],
         },
         new(14, 1, "herald", "The Last Dance")
         {

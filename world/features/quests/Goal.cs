@@ -76,14 +76,13 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Growth = GrowthOf(resource),
     };
 
+    /// <summary>
+    /// The goal to give orders. It is only for the first quests of the story, which new players finish without waiting. For any
+    /// other quest, players could give orders, collect the reward, and call the orders off.
+    /// </summary>
     public static Goal Order(Role role, int amount) => new(
         role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount,
-        _ => role switch
-        {
-            Role.Barracks => "Start training troops",
-            Role.Academy => "Prepare spells in your academy",
-            _ => "Start orders in your workshops",
-        })
+        _ => role == Role.Barracks ? "Start training troops" : "Start orders in your workshops")
     {
         Count = deed => deed is Ordered ordered && ordered.Building.Blueprint.Role == role ? deed.Amount : 0,
         Growth = role == Role.Barracks ? Slowly : _ => 1,
@@ -92,27 +91,33 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
             : "Open an idle building and choose what it shall make.",
     };
 
-    /// <summary>The goal to collect troops or spells that are ready.</summary>
+    /// <summary>The goal to collect what was ordered: a number of troops or spells, or the yields of a number of orders.</summary>
     public static Goal Fetch(Role role, int amount) => Order(role, amount) with
     {
-        Text = _ => role == Role.Barracks ? "Collect trained troops" : "Collect finished spells",
-        Count = deed => deed is Collected collected && collected.Building.Blueprint.Role == role ? deed.Amount : 0,
+        Text = _ => role switch
+        {
+            Role.Barracks => "Collect trained troops",
+            Role.Academy => "Collect finished spells",
+            _ => "Collect finished workshop orders",
+        },
+        Count = role == Role.Workshop
+            ? Harvest(role, amount).Count
+            : deed => deed is Collected collected && collected.Building.Blueprint.Role == role ? deed.Amount : 0,
     };
 
     public static Goal Spend(string resource, int amount) => new(resource, amount, _ => $"Spend: {NameOf(resource)}")
     {
         Count = deed => deed is Spent && deed.Subject == resource ? deed.Amount : 0,
         Hint = city => resource != Resources.Knowledge ? null
-            : Array.TrueForAll(Technologies.All, each => city.Researched.Contains(each.Key))
-                ? "Give them to an Ancient Wonder, your own or a neighbor's."
-                : HowToResearch,
+            : HasResearchedAll(city) ? "Give them to an Ancient Wonder, your own or a neighbor's."
+            : HowToResearch,
     };
 
     public static Goal Learn(int technologies) => new("quest_sc_research", technologies, _ => "Complete technologies")
     {
         Count = deed => deed is Researched ? 1 : 0,
         Hint = _ => HowToResearch,
-        IsWithinReach = turn => !Array.TrueForAll(Technologies.All, each => turn.City.Researched.Contains(each.Key)),
+        IsWithinReach = turn => !HasResearchedAll(turn.City),
     };
 
     public static Goal Learn(string technology) =>
@@ -218,6 +223,9 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Text = _ => "Finish something beautiful",
         Count = deed => deed is Built { Building.Blueprint: { Role: not Role.Street, Culture: > 0 } } ? 1 : 0,
     };
+
+    private static bool HasResearchedAll(City city) =>
+        Array.TrueForAll(Technologies.All, each => city.Researched.Contains(each.Key));
 
     private static int Slowly(int chapter) => chapter / 3;
 

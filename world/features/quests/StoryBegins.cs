@@ -201,7 +201,7 @@ internal static class StoryBegins
         {
             Text = "Prepare a spell. Two relics, a long spoon, and do not answer if it asks your name.",
             Thanks = "It sang! Slightly flat, but they all do at that age.",
-            Goals = [Goal.Order(Role.Academy, 1)],
+            Goals = [Goal.Fetch(Role.Academy, 1)],
         },
         new(310, 3, "trader", "Finer Things")
         {

@@ -109,7 +109,7 @@ internal static class StoryGoesOn
         {
             Text = "A flash of lightning followed me home, and it is not house-trained. I need spells. Any will do, if you hurry.",
             Thanks = "It sleeps in the stove now. I never knew how cold I had been.",
-            Goals = [Goal.Order(Role.Academy, 4)],
+            Goals = [Goal.Fetch(Role.Academy, 4)],
         },
         new(449, 12, "storyteller", "Sand on the Doorstep")
         {
@@ -200,7 +200,7 @@ internal static class StoryGoesOn
         {
             Text = "The regiment has met its reflection. Both sides saluted, and now neither will lower the hand first. Train me some fresh arms!",
             Thanks = "Our side gave in. So did theirs. I call that a victory.",
-            Goals = [Goal.Order(Role.Barracks, 100)],
+            Goals = [Goal.Fetch(Role.Barracks, 100)],
         },
         new(464, 19, "bard", "Not One of Mine")
         {

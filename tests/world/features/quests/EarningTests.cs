@@ -7,47 +7,67 @@ namespace Tessary.World.Tests.Features;
 public sealed class EarningTests() : WorldTest(StartingWorld.Advanced)
 {
     [Fact]
-    public Task Orders_count_once_and_not_if_they_are_called_off() => VisitAsync(turn =>
+    public Task The_first_quests_count_an_order_at_once_but_not_if_it_is_called_off() => VisitAsync(turn =>
     {
         var city = turn.City;
+        var (quest, barracks) = (Begin<Story>(city, 160), city.Find(Role.Barracks)!);
         city.Orders.Clear();
-        var (quest, barracks) = (Begin<SeasonQuests.WeeklyQuests>(city, 36), city.Find(Role.Barracks)!);
         for (var time = 0; time < 3; time++)
         {
             Production.Start(city, barracks.Id, option: 1, amount: 5);
+            Assert.Equal(5, quest.Counts[0]);
             Production.Cancel(city, barracks.Id, 0);
+            Assert.Equal(0, quest.Counts[0]);
         }
 
-        Assert.Equal(0, quest.Counts[0]);
-        Production.Start(city, barracks.Id, option: 1, amount: 5);
-        Assert.Equal(5, quest.Counts[0]);
-
-        quest.Counts[0] = quest.Goals[0].Amount;
+        Production.Start(city, barracks.Id, option: 1, amount: quest.Goals[0].Amount);
         Production.WindUp(city, barracks);
         Assert.True(Quests.IsDone(turn, quest));
     });
 
-    [Fact]
-    public Task An_adventure_pays_for_trained_troops_but_for_nothing_that_can_be_called_off_or_sold() => VisitAsync(turn =>
+    [Theory]
+    [InlineData("Workshop", "quest_sc_produce", 5)]
+    [InlineData("MagicAcademy", "quest_sc_spell", 4)]
+    [InlineData("Barracks", "quest_sc_army", 5)]
+    public Task All_other_quests_count_an_order_when_it_is_finished(string key, string icon, int kinds) => VisitAsync(turn =>
     {
         var city = turn.City;
+        var maker = city.Buildings.Find(building => building.Blueprint.Design.Key == key)!;
         city.Orders.Clear();
-        List<QuestUnderway> quests = [.. AdventureQuests.All.Select(plan => Quests.Begin<AdventureQuests>(city, plan))];
-        Building[] makers = [city.Find(Role.Workshop)!, city.Find(Role.Academy)!, city.Find(Role.Barracks)!];
-        foreach (var maker in makers)
-        {
-            Production.Rest(city, maker, city.Now);
-            Production.Start(city, maker.Id, option: 1, amount: 1);
-        }
+        Production.Rest(city, maker, city.Now);
+        city.Quests.Clear();
+        BeginAll<Errands>(city);
+        BeginAll<EventLine>(city);
+        BeginAll<SeasonQuests.DailyQuests>(city);
+        BeginAll<SeasonQuests.WeeklyQuests>(city);
+        BeginAll<AdventureQuests>(city);
 
+        Production.Start(city, maker.Id, option: 1, amount: 1);
+        Production.Cancel(city, maker.Id, 0);
+        Production.Start(city, maker.Id, option: 1, amount: 1);
+        Assert.Equal(0, KindsThatCounted());
+
+        Production.Hurry(city, maker.Id);
+        Production.WindUp(city, city.Get(maker.Id));
+        Assert.Equal(kinds, KindsThatCounted());
+
+        int KindsThatCounted() => city.Quests
+            .Where(quest => quest.Goals.Index().Any(goal => goal.Item.Icon == icon && quest.Counts[goal.Index] == 1))
+            .DistinctBy(quest => quest.Of).Count();
+    });
+
+    [Fact]
+    public Task An_adventure_pays_for_no_building_because_it_can_be_sold_and_built_again() => VisitAsync(turn =>
+    {
+        var city = turn.City;
+        city.Quests.Clear();
+        BeginAll<AdventureQuests>(city);
         var sight = Blueprints.Get(city.People, "Culture1");
         var (x, y) = Grid.NearestRoom(city, new Building(0, sight.Id, 20, 20))!.Value;
-        Production.Complete(city, city.Get(Construction.Place(city, sight.Id, x, y)), city.Now);
-        Assert.All(quests, quest => Assert.Equal(0, quest.Counts[0]));
 
-        Production.Hurry(city, makers[2].Id);
-        Production.Pickup(city, makers[2]);
-        Assert.Equal(1, quests.Sum(quest => quest.Counts[0]));
+        Production.Complete(city, city.Get(Construction.Place(city, sight.Id, x, y)), city.Now);
+
+        Assert.All(city.Quests, quest => Assert.Equal(0, quest.Counts[0]));
     });
 
     [Fact]
@@ -105,6 +125,10 @@ public sealed class EarningTests() : WorldTest(StartingWorld.Advanced)
     private static QuestUnderway Begin<TKind>(City city, int plan)
         where TKind : QuestKind, new() =>
         Quests.Begin<TKind>(city, new TKind().Plans.Single(each => each.Id == plan));
+
+    private static void BeginAll<TKind>(City city)
+        where TKind : QuestKind, new() =>
+        Array.ForEach(new TKind().Plans, plan => Quests.Begin<TKind>(city, plan));
 
     private async Task VisitAsync(Action<Turn> visit) => World.Visit((await NewPlayerAsync()).Guest.playerId, visit);
 }

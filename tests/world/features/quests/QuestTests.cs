@@ -166,6 +166,20 @@ public sealed class PayInTests() : WorldTest(StartingWorld.Advanced)
         RefusalIn(await player.SendAsync(new RequestChestsServicePayIn(chest, 1)));
     }
 
+    [Fact]
+    public async Task What_was_given_for_an_errand_comes_back_when_the_player_declines_it()
+    {
+        var player = await NewPlayerAsync();
+        var chest = (await FindAsync(player, "Pay in: Planks")).typeData;
+        World.Grant(player.Guest.playerId, "planks", 7);
+        var before = await player.StockAsync();
+        await player.DoAsync(new RequestChestsServicePayIn(chest, 7));
+
+        var reply = await player.DoAsync(new RequestQuestServiceAbortQuest(int.Parse(chest.Split('_')[1])));
+
+        Assert.Equal(before["planks"], reply.Stock()["planks"]);
+    }
+
     private async Task<QuestSuccessConditionVO> FindAsync(WireClient player, string condition)
     {
         while (true)

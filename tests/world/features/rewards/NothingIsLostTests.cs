@@ -214,6 +214,7 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
         World.Visit(player.Guest.playerId, turn =>
         {
             (turn.City.EventProgress.Finished, turn.City.EventProgress.Collected) = (10, 1);
+            turn.City.Quests.Single(quest => quest.Kind is EventLine).Counts = [777];
             turn.City.Climb!.Chests.AddRange(Enumerable.Range(1, 40).Select(place => new SpireChest(place, "rare")));
             turn.City.Climb.State = SpireClimb.Rewarding;
         });
@@ -225,6 +226,7 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
         {
             var owed = Assert.Single(turn.City.PrizesOwed, each => each.Prize == Prize.EventEnd).Rewards;
             Assert.Contains(Reward.Kit("tome_trade"), owed);
+            Assert.Contains(owed, reward => reward.Id == Resources.Money && reward.Amount % 1000 == 777);
             Assert.Contains(owed, reward => reward.Id == Resources.Premium && reward.Amount >= 50);
             Assert.Contains(owed, reward => reward.Id == SpireRewards.Joker);
         });

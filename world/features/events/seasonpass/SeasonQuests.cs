@@ -13,9 +13,9 @@ internal abstract class SeasonQuests : QuestKind
     [
         Of(1, 1, Goal.Harvest(Role.Residence, 10)),
         Of(2, 1, Goal.Harvest(Role.Workshop, 5)),
-        Of(3, 1, Goal.Order(Role.Workshop, 5)),
+        Of(3, 1, Goal.Fetch(Role.Workshop, 5)),
         Of(4, 1, Goal.Spend(Resources.Knowledge, 5)),
-        Of(5, 1, Goal.Order(Role.Barracks, 10)),
+        Of(5, 1, Goal.Fetch(Role.Barracks, 10)),
         Of(6, 1, Goal.Build(1)),
         Of(7, 1, Goal.Gather(Resources.Supplies, 200)),
         Of(8, 1, Goal.Gather(Resources.Money, 2000)),
@@ -23,7 +23,7 @@ internal abstract class SeasonQuests : QuestKind
         Of(10, 2, Goal.Help(3)),
         Of(11, 2, Goal.Win(1)),
         Of(12, 3, Goal.Trade(20)),
-        Of(13, 3, Goal.Order(Role.Academy, 1)),
+        Of(13, 3, Goal.Fetch(Role.Academy, 1)),
         Of(14, 4, Goal.Joust(1)),
     ];
 
@@ -31,10 +31,10 @@ internal abstract class SeasonQuests : QuestKind
     [
         Of(31, 1, Goal.Harvest(Role.Residence, 60)),
         Of(32, 1, Goal.Harvest(Role.Workshop, 30)),
-        Of(33, 1, Goal.Order(Role.Workshop, 25)),
+        Of(33, 1, Goal.Fetch(Role.Workshop, 25)),
         Of(34, 1, Goal.Spend(Resources.Knowledge, 30)),
         Of(35, 1, Goal.Learn(1)),
-        Of(36, 1, Goal.Order(Role.Barracks, 60)),
+        Of(36, 1, Goal.Fetch(Role.Barracks, 60)),
         Of(37, 1, Goal.Build(4)),
         Of(38, 1, Goal.Beautify(2)),
         Of(39, 1, Goal.Gather(Resources.Supplies, 1500)),
@@ -43,7 +43,7 @@ internal abstract class SeasonQuests : QuestKind
         Of(42, 2, Goal.Help(12)),
         Of(43, 2, Goal.Win(5)),
         Of(44, 3, Goal.Trade(120)),
-        Of(45, 3, Goal.Order(Role.Academy, 4)),
+        Of(45, 3, Goal.Fetch(Role.Academy, 4)),
         Of(46, 3, Goal.Craft(1)),
         Of(47, 4, Goal.Joust(8)),
         Of(48, 4, Goal.Harvest(Role.Residence, 90)),

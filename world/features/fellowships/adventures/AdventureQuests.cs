@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 /// <summary>
 /// The quests that bring the items for an adventure's chests. Each quest begins anew as soon as the player collects its reward.
-/// So no quest asks for orders or buildings: players could call off or sell the same one over and over.
+/// So no quest asks for buildings: players could build and sell the same one over and over.
 /// </summary>
 [SavedAs("AdventureQuests")]
 internal sealed class AdventureQuests : QuestKind
@@ -24,7 +24,7 @@ internal sealed class AdventureQuests : QuestKind
         Of(
             4, "worker", "Oil and Wicks",
             "It gets dark early down by the lake. Keep the workshops going, and we shall have light.",
-            Goal.Harvest(Role.Workshop, 4), AdventurePlace.Lanterns, 2),
+            Goal.Fetch(Role.Workshop, 4), AdventurePlace.Lanterns, 2),
         Of(5, "mentor", "Reading by Night", "A map is best read twice, and the second time with a lantern.",
             Goal.Spend(Resources.Knowledge, 5), AdventurePlace.Lanterns, 2),
         Of(
