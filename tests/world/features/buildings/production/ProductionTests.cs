@@ -57,8 +57,9 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
         {
             var city = turn.City;
             var products = from blueprint in Blueprints.All
-                           where blueprint is { IsAutomatic: true, Level: 1 or 4 or 5, Design.LastingSeconds: 0 }
+                           where blueprint is { IsAutomatic: true, Level: 1 or 4 or 5 }
                            from product in blueprint.Products
+                           where product.Resource != Resources.Random
                            select (blueprint, product);
             foreach (var (blueprint, product) in products)
             {
