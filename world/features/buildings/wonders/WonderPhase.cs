@@ -17,7 +17,9 @@ internal sealed class WonderPhase
     /// <summary>Knowledge points, by the player who gave them.</summary>
     public Dictionary<int, int> Given { get; set; } = [];
 
-    /// <summary>When the player could begin to gather runes or knowledge for this level, in Unix seconds.</summary>
+    /// <summary>
+    /// When the player could begin to gather runes or knowledge for this level, or when the knowledge was complete, in Unix seconds.
+    /// </summary>
     public long Since { get; set; }
 
     /// <summary>Whether the players who helped have received their prizes.</summary>
