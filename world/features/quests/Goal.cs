@@ -199,7 +199,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     public static Goal Celebrate(int times) => new("quest_sc_eventdaily", times, _ => "Join in at a festival")
     {
         Count = deed => deed is Spent { Subject: EventChest.Currency } ? 1 : 0,
-        Hint = _ => "While there is a festival, its picture beside your city leads there.",
+        Hint = _ => "While there is a festival, its picture under your name leads there.",
     };
 
     public static Goal Craft(int recipes) => new("quest_sc_craft", recipes, _ => "Craft something")

@@ -95,6 +95,7 @@ internal sealed class RewardsFeature : Feature
     public override void StartUp(Turn turn, StartupVO data)
     {
         turn.City.IsEntered = false;
+        Portraits.KeepEarlier(turn.City);
         turn.Responses.Add(new ResponsePlayerProfileServiceGetAllUnlockedAvatars { ResponseData = [.. turn.City.Portraits] });
     }
 

@@ -15,6 +15,7 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     [Inject] private readonly IInventoryDataProvider inventory = null!;
     [Inject] private readonly ICraftingDataProvider crafting = null!;
     [Inject] private readonly LoadInventoryCommand loadInventory = null!;
+    [Inject] private readonly IIndicatorDetector badges = null!;
     [Inject] private readonly ClearIndicatorCommand clearIndicator = null!;
 
     private bool ShowsItems => CurrentContent switch
@@ -38,7 +39,7 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
 
     protected override void OnDestroy()
     {
-        if (Data is not null)
+        if (Data is not null && badges.Detect(IndicatorId.INVENTORY_ITEMS) > 0)
             clearIndicator.Execute(IndicatorId.INVENTORY_ITEMS);
         base.OnDestroy();
     }

@@ -21,15 +21,9 @@ public sealed class MessagesButtonMediator : AbstractCityButtonsMediator
 
     protected override void OnStart()
     {
+        indicator.Init(IndicatorId.MESSAGES, IndicatorType.NUMBER);
         messageButton.Clicked += OnClick;
         base.OnStart();
-    }
-
-    // Hides the badge during a visit, because the button then does not lead to the player's mail.
-    protected override void Refresh()
-    {
-        indicator.Init(GameState == GameStateId.Visiting ? null : IndicatorId.MESSAGES, IndicatorType.NUMBER);
-        base.Refresh();
     }
 
     private void OnClick()

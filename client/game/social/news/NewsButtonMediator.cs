@@ -18,7 +18,7 @@ public sealed class NewsButtonMediator : AbstractCityButtonsMediator
 
     public override int ZOrdering => 4500;
 
-    protected override bool ShouldShowHud() => GameState == GameStateId.Visiting || IsCityAtRest;
+    protected override bool ShouldShowHud() => IsCityAtRest;
 
     protected override void OnStart()
     {

@@ -40,6 +40,26 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task The_badge_for_a_request_goes_when_the_request_is_withdrawn()
+    {
+        var (archmage, guest) = (await ArrivedAsync(), await ArrivedAsync());
+        var own = (await archmage.AskAsync(Found("The Undecided"))).ResponseData;
+
+        var application = (await guest.AskAsync(new RequestGuildServiceSendApplication(own.id))).ResponseData;
+        Assert.True(await IsMarkedAsync(archmage));
+        await guest.DoAsync(new RequestGuildServiceWithdrawApplication(application.id));
+        Assert.False(await IsMarkedAsync(archmage));
+
+        var invitation = (await archmage.AskAsync(new RequestGuildServiceInvitePlayer(guest.Guest.playerId))).ResponseData;
+        Assert.True(await IsMarkedAsync(guest));
+        await archmage.DoAsync(new RequestGuildServiceDisinvitePlayer(invitation.id));
+        Assert.False(await IsMarkedAsync(guest));
+
+        static async Task<bool> IsMarkedAsync(WireClient player) => (await player.DoAsync(new RequestStartupServiceGetData()))
+            .One<ResponseIndicatorsServiceGetIndicators>().ResponseData.Exists(badge => badge.id == Membership.Badge);
+    }
+
+    [Fact]
     public async Task Whoever_lacks_the_right_changes_nothing()
     {
         var (archmage, fellow, outsider) = (await ArrivedAsync(), await ArrivedAsync(), await ArrivedAsync());

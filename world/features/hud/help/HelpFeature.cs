@@ -30,7 +30,7 @@ internal sealed class HelpFeature : Feature
             Tab(
                 "Stages", "They grow with you", "These buildings climb from stage to stage, and give more at each.",
                 "Events and offers bring the item that your building evolves with.",
-                "Use it from the inventory, or on the building's own page of stages.",
+                "Use it on the building's own page of stages.",
                 "The page of stages shows what the next one will bring.")),
         Screen(
             "gr9", "The Constructs",

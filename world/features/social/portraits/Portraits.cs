@@ -40,6 +40,20 @@ internal static class Portraits
 
     public static IEnumerable<AvatarVO> Records() => All;
 
+    /// <summary>
+    /// Two portraits came a chapter earlier in former versions of the game. Older cities in that chapter keep them.
+    /// </summary>
+    public static void KeepEarlier(City city)
+    {
+        var chapter = Research.ChapterOf(city);
+        if (!city.HasKeptPortraits && chapter is 5 or 13)
+            city.Portraits.Add(Named(city.People, chapter == 5 ? "general" : "witch"));
+        city.HasKeptPortraits = true;
+
+        // The client would list a portrait twice that the next chapter has opened as well.
+        city.Portraits.RemoveWhere(id => Array.Exists(All, each => each.id == id && IsOpenTo(each, city.Race, chapter)));
+    }
+
     public static bool IsOpenTo(City city, string? id) =>
         city.Portraits.Contains(id ?? "")
         || Array.Exists(All, each => each.id == id && IsOpenTo(each, city.Race, Research.ChapterOf(city)));
