@@ -41,7 +41,7 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
             from file in files
             from literal in Literal().Matches(Comment().Replace(File.ReadAllText(file), ""))
             let text = literal.Groups["text"].Value.Replace("\\\"", "\"")
-            where text.Trim().Contains(' ') && IsProse(text) && !Query().IsMatch(text)
+            where (text.Trim().Contains(' ') || literal.Groups["refusal"].Success) && IsProse(text) && !Query().IsMatch(text)
             select literal.Value[0] == '$' ? Numbered(text) : text);
     }
 
@@ -137,7 +137,7 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
     private static string ThisFile([CallerFilePath] string path = "") => path;
 
     [GeneratedRegex("""
-        \$?"(?<text>(?:[^"\\\r\n]|\\.)*)"
+        (?<=(?<refusal>RefusalException\()?)\$?"(?<text>(?:[^"\\\r\n]|\\.)*)"
         """)]
     private static partial Regex Literal();
 

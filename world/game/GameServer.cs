@@ -278,8 +278,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
         catch (RefusalException refusal)
         {
-            // Help for another player's wonder may be refused before the player's own city is opened.
-            var concernsCity = round.Turns.Any(each => each.HasOpenedCity) || missed.IsBack;
+            var concernsCity = turn.HasOpenedCity || missed.IsBack;
             var answer = Batches.Write(id, [.. missed.News, .. Refusal(refusal)]);
             answers.Remember(session, id, new Answer(method, answer, concernsCity));
             return [answer, WriteCorrection(session, id, concernsCity)];

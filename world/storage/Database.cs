@@ -312,9 +312,9 @@ internal sealed class Database : IDisposable
                 if (!OperatingSystem.IsWindows() && File.GetUnixFileMode(file) is var mode && (mode & ~Own) != 0)
                     File.SetUnixFileMode(file, mode & Own);
             }
-            catch (UnauthorizedAccessException)
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
-                // Only the owner of a file can change its rights.
+                // Only the owner of a file can change its rights, and some network drives have no such rights at all.
             }
         }
     }

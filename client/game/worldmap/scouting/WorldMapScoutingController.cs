@@ -13,9 +13,11 @@ public sealed class WorldMapScoutingController(
 {
     private static readonly BaseBackendRequestSettings StartSettings = new(shouldShowLoadingBlocker: true);
 
-    public void StartScouting(IScoutableProvince province) => MessageBus.SendBackendMessage(
-        StartSettings,
-        new RequestWorldMapScoutServiceStartScouting(r: province.CellPosition.Q, q: province.CellPosition.R));
+    /// <summary>If the server refuses, the scouts may be elsewhere. The map is therefore requested again.</summary>
+    public void StartScouting(IScoutableProvince province) => SendOrTakeBack(
+        new RequestWorldMapScoutServiceStartScouting(r: province.CellPosition.Q, q: province.CellPosition.R),
+        () => MessageBus.SendBackendMessage(new RequestWorldMapServiceFetchInitialWorldMapData()),
+        StartSettings);
 
     public void FinishScouting(IScoutData scout)
     {

@@ -13,6 +13,7 @@ using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Rankings;
 using Tessary.World;
 using Tessary.World.Features;
+using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -223,6 +224,28 @@ public sealed class FellowshipJourneyTests
         mayor.Get<OpenGuildWindowCommand>().Execute(Gone);
         mayor.Player.Until(() => mayor.Player.Reads(GoneMessage));
         Assert.False(mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.ForeignGuildWindow));
+    }
+
+    [Fact]
+    public void A_fellowship_that_has_closed_meanwhile_says_so_and_offers_no_seat_any_more()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var player = mayor.Player;
+        mayor.CloseGreetings();
+        GuildInfo? chosen = null;
+        Visit(turn => chosen = new(FellowshipRecords.InfoOf(turn, Open(turn))));
+        mayor.Get<OpenGuildWindowCommand>().Execute(chosen!);
+        player.See(DialogConstants.ForeignGuildWindow);
+        Assert.True(player.CanUse("applyButton"));
+        Visit(turn => Open(turn).Admission = "closed");
+
+        player.Click("applyButton");
+        player.Until(() => player.Reads("This fellowship takes no new members."));
+        player.Until(() => !player.Shows("applyButton"));
+
+        void Visit(Action<Turn> act) => mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, act);
+        static Fellowship Open(Turn turn) =>
+            turn.Players.Fellowships.First(each => each.Admission == "open" && Membership.HasRoom(each));
     }
 
     [Fact]

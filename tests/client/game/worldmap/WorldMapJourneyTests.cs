@@ -218,6 +218,22 @@ public sealed class WorldMapJourneyTests : IDisposable
     }
 
     [Fact]
+    public void Scouts_that_were_sent_from_another_window_are_shown_once_they_cannot_be_sent_again()
+    {
+        OpenMap();
+        var scouting = mayor.Get<IWorldMapScoutingModelGetters>();
+        var open = scouting.ScoutableProvinceList.First(province => province.State == ScoutableProvinceState.UNLOCKED);
+        var (column, row) = open.CellPosition;
+        Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => World.Features.Scouting.Start(turn.City, column, row));
+
+        mayor.Get<WorldMapStartScoutingCommand>().Execute(open);
+
+        Client.RunUntil(() => Player.Reads("Your scouts have not come back from their last province yet."));
+        Client.RunUntil(() => scouting.IsScouting);
+    }
+
+    [Fact]
     public void What_was_told_of_the_map_since_the_last_visit_is_asked_for_anew()
     {
         OpenMap();

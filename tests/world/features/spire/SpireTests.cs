@@ -145,6 +145,21 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task What_the_archive_holds_waits_until_the_fellowship_has_its_perk_again()
+    {
+        var (archmage, _) = await NewFellowsAsync();
+        World.Visit(archmage.Guest.playerId, turn => turn.Shared<SpireStand>(turn.Player.Fellowship).Archive = 30);
+        Pass(8 * Day);
+        await archmage.AskAsync(new RequestSpireServiceGetData());
+        Assert.Equal(0, (await archmage.AskAsync(new RequestSpireServiceGetPointsArchive())).ResponseData.points);
+
+        World.Visit(archmage.Guest.playerId, turn =>
+            turn.Players.FindFellowship(turn.Player.Fellowship)!.Perks[Perk.Spire.Id] = 2);
+
+        Assert.Equal(30, (await archmage.AskAsync(new RequestSpireServiceGetPointsArchive())).ResponseData.points);
+    }
+
+    [Fact]
     public async Task Whoever_is_put_out_of_the_fellowship_keeps_the_crystals_that_shone_by_then()
     {
         var (archmage, player) = await NewFellowsAsync();

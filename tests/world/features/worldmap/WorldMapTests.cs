@@ -52,6 +52,36 @@ public sealed class WorldMapTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task Scouts_who_are_back_report_without_being_paid_for_haste()
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn => turn.City.Scout = new Scout(9, 9, 60, turn.Now - 60));
+        var diamonds = (await player.StockAsync())["premium"];
+
+        await player.DoAsync(new RequestWorldMapScoutServiceInstantFinish(9, 9, 1));
+
+        Assert.Equal(diamonds, (await player.StockAsync())["premium"]);
+    }
+
+    [Fact]
+    public async Task Whoever_has_reached_the_last_chapter_can_scout_for_ever()
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            turn.City.Researched.UnionWith(Technologies.All.Select(technology => technology.Key));
+            for (var known = 0; known < 300; known++)
+            {
+                var (column, row) = Scouting.Frontier(turn.City).First();
+                turn.City.Provinces.Add(new Province(column, row, [.. Enumerable.Range(0, Province.Encounters)]));
+            }
+
+            Assert.Contains(
+                Scouting.Frontier(turn.City), cell => Scouting.StateOf(turn.City, cell.Column, cell.Row) == "UNLOCKED");
+        });
+    }
+
+    [Fact]
     public async Task Players_who_live_near_each_other_find_each_other_on_the_map()
     {
         List<WireClient> players = [];

@@ -126,10 +126,15 @@ internal static class Wonders
         return taken;
     }
 
-    public static Turn Owner(Turn turn, int ownerId) =>
-        ownerId == turn.PlayerId ? turn
-        : turn.Players.Find(ownerId) is not null ? turn.For(ownerId)
-        : throw new RefusalException("Player not found", "Nobody here knows that player.");
+    public static Turn Owner(Turn turn, int ownerId)
+    {
+        // The client has already deducted what the player gives. After a refusal, it gets the true amounts only if the player's
+        // own city was opened.
+        _ = turn.City;
+        return ownerId == turn.PlayerId ? turn
+            : turn.Players.Find(ownerId) is not null ? turn.For(ownerId)
+            : throw new RefusalException("Player not found", "Nobody here knows that player.");
+    }
 
     /// <summary>The other players who have given points to a wonder, most points first.</summary>
     public static IEnumerable<(int Player, int Points)> Helpers(int ownerId, WonderPhase phase) =>

@@ -70,11 +70,13 @@ internal static class Scouting
     {
         if (city.Scout is not { } scout || (scout.Column, scout.Row) != (column, row))
             throw new RefusalException("No scouts there", "Your scouts are not on their way to that province.");
-        var isBack = Timeline.HasCome(scout.Due, city.Now);
-        if (withDiamonds && !isBack)
+        if (!Timeline.HasCome(scout.Due, city.Now))
+        {
+            if (!withDiamonds)
+                throw new RefusalException("Not there yet", "Your scouts are still on their way.");
             Treasury.Pay(city, Resources.Premium, PriceOfHurrying(scout.Due - city.Now));
-        else if (!isBack)
-            throw new RefusalException("Not there yet", "Your scouts are still on their way.");
+        }
+
         city.Scout = null;
         city.Provinces.Add(new Province(column, row, []));
         city.Did(new Scouted(column, row));

@@ -162,9 +162,15 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
         Pass(100 * 3600);
         Assert.Equal((10, 3600), await Knowledge());
         Pass(1000);
-        await client.DoAsync(new RequestResearchServiceInvest("humans_barracks_s", 3));
+        await client.DoAsync(new RequestResearchServiceInvest("humans_barracks_s", 1));
         Pass(100);
-        Assert.Equal((7, 3500), await Knowledge());
+        Assert.Equal((9, 3500), await Knowledge());
+
+        // A gift that fills the city up takes nothing away from the point that has been begun.
+        World.Grant(client.Guest.playerId, "knowledge_points", 1);
+        Pass(500);
+        await client.DoAsync(new RequestResearchServiceInvest("humans_barracks_s", 2));
+        Assert.Equal((8, 3000), await Knowledge());
     }
 
     [Fact]
