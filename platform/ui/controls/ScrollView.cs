@@ -6,6 +6,9 @@ namespace Tessary.Platform.Ui.Controls;
 /// </summary>
 public partial class ScrollView : Component
 {
+    /// <summary>The view counts as scrolled to the bottom if less than this many units are missing.</summary>
+    private const float BottomZone = 40;
+
     private (Vector2 Position, Vector2 Content, Vector2 View) announced;
 
     /// <summary>
@@ -73,6 +76,16 @@ public partial class ScrollView : Component
     {
         get => PositionAlong(Axis.Vertical);
         set => ScrollTo(Axis.Vertical, value);
+    }
+
+    /// <summary>Whether the view is scrolled to the bottom, or almost. Outdated layouts are updated before this is read.</summary>
+    public bool IsAtBottom
+    {
+        get
+        {
+            Layout.Flush(Stage);
+            return Offset.Y < BottomZone;
+        }
     }
 
     private Vector2 ContentSize => Content.Size * Content.LocalScale;

@@ -57,8 +57,8 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
         Subscribe(expansionChanged, UpdateCurrentBuildingsSlots);
         Subscribe(offerExpired, _ => UpdateCurrentBuildingsSlots());
         Subscribe(entityUpdated, OnCityEntityUpdated);
-        Subscribe(offersUpdated, RenewCards);
-        Subscribe(resourcesUpdated, _ => RenewCards());
+        Subscribe(offersUpdated, UpdateCurrentBuildingsSlots);
+        Subscribe(resourcesUpdated, _ => UpdateCurrentBuildingsSlots());
     }
 
     private void ShowBuilding(string baseName)
@@ -75,16 +75,10 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
             UpdateCurrentBuildingsSlots();
     }
 
-    private void RenewCards()
-    {
-        buildingSlotConfigsByBuildingCategory.Clear();
-        ScrollView?.Renew(GetCards(previousBuildingCategory));
-    }
-
     private void UpdateCurrentBuildingsSlots()
     {
         buildingSlotConfigsByBuildingCategory.Clear();
-        UpdateBuildingSlotsWithCategory(previousBuildingCategory);
+        ScrollView?.Renew(GetCards(previousBuildingCategory));
     }
 
     private void UpdateBuildingSlotsWithCategory(CityEntityCategory category)

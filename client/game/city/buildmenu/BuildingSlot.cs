@@ -69,6 +69,6 @@ public sealed class BuildingSlot : Component
     {
         sale.RemainingSaleTime = 0;
         if (ReferenceEquals(sale, Configuration))
-            UpdateUI(sale);
+            UpdateUI(sale, isRenewed: true);
     }
 }

@@ -25,22 +25,20 @@ public sealed class BuyExpansionWindowMediator : AbstractSingleScrollViewWindowM
 
     protected override DialogBase GetScrollViewDialog() => DialogConstants.BuildingSlotScrollView;
 
-    protected override void UpdateTabContent(int index) => UpdateCards();
+    protected override void UpdateTabContent(int index) => ScrollView?.SetBuildingSlotConfigs(
+        buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position), CityEntityCategory.Expansions);
 
     [Inject]
     private void Initalize(
         ExpansionSignals.ExpansionChangedSignal expansionChanged, ShopOffersExpiredSignal offerExpired,
         ShopOffersUpdatedSignal offersUpdated, ResourcesUpdateSignal resourcesUpdated)
     {
-        Subscribe(expansionChanged, UpdateCards);
-        Subscribe(offerExpired, _ => UpdateCards());
+        Subscribe(expansionChanged, RenewCards);
+        Subscribe(offerExpired, _ => RenewCards());
         Subscribe(offersUpdated, RenewCards);
         Subscribe(resourcesUpdated, _ => RenewCards());
     }
 
     private void RenewCards() =>
         ScrollView?.Renew(buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position));
-
-    private void UpdateCards() => ScrollView?.SetBuildingSlotConfigs(
-        buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position), CityEntityCategory.Expansions);
 }

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Fellowships.Banners;
 
@@ -28,27 +27,7 @@ public sealed class EditGuildContent : AbstractContent
     [Inject] private readonly ResetBannerDraftCommand resetBannerDraft = null!;
 
     private GuildAcquisition acquisition = GuildAcquisition.Application;
-    private (string Name, string Description) shown;
     private bool isRefused;
-
-    /// <summary>Asks first if the player has typed something, because a click beside the window is easily made.</summary>
-    public override void Leave()
-    {
-        if ((nameInput.GetInput(), descriptionInput.GetInput()) == shown)
-        {
-            Close();
-            return;
-        }
-
-        openDialog.Execute(
-            DialogConstants.ConfirmationPopup,
-            ConfirmationPopupParam
-                .Create(
-                    this._("MOBILE_MESSAGES|Discard Changes"),
-                    this._("MOBILE_MESSAGES|Are you sure you want to discard your changes?"))
-                .SetOnConfirm(this._("Yes"), Close)
-                .SetOnCancel(this._("No"), null));
-    }
 
     protected override void SetupUI()
     {
@@ -69,7 +48,6 @@ public sealed class EditGuildContent : AbstractContent
         nameInput.SetInput(guild?.Name ?? "");
         CheckName(nameInput.GetInput());
         descriptionInput.SetInput(guild?.Description ?? "");
-        shown = (nameInput.GetInput(), descriptionInput.GetInput());
     }
 
     [Inject]

@@ -43,6 +43,10 @@ public sealed class CashShopContentMediator : AbstractContent
 
         banner.UpdateDataSet(groups);
         adapter = new CashShopGroupScrollViewAdapter(groupTemplate, groups, Container, model, gift);
+
+        // Ends the list early if the free space after the last group would push the group's first card out of view.
+        var widthAtEnd = adapter.GetWidthForViewAtPosition(groups.Count - 1) + 2 * CashShopGroupScrollViewAdapter.Spacing;
+        list.SetEndPadding(model.ShouldAddPadding(groups[^1]) ? (int)Math.Min(list.ViewPortWidth - widthAtEnd, 0) : 0);
         list.SetAdapter(adapter);
         OnActiveItemChanged(Math.Max(list.ActiveItem, 0));
     }

@@ -8,7 +8,10 @@ public sealed class CashShopGroupScrollViewAdapter(
     Template template, IReadOnlyList<ICashShopGroup> groups, Container container, IPremiumShopModelDataProvider model,
     IGiftModelDataProvider gift) : AbstractTemplateBasedViewAdapter<ICashShopGroup, CashShopGroupMediator>(template, groups)
 {
-    private const float CardWidth = 290, Spacing = 18;
+    /// <summary>The space between two cards, and between two groups.</summary>
+    public const float Spacing = 18;
+
+    private const float CardWidth = 290;
 
     // The free space after a short last group. It lets the player scroll that group to the middle of the window.
     private const float RoomAtEnd = 700;

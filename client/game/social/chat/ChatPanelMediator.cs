@@ -20,9 +20,6 @@ public sealed class ChatDividerView : Component
 /// <summary>The fellowship's chat in the right side panel.</summary>
 public sealed class ChatPanelMediator : AbstractSidePanelContent
 {
-    /// <summary>How far above the end the chat still follows new messages, in units.</summary>
-    private const float EndZone = 40;
-
     private const int LongestLine = 500, DEFAULT_MESSAGE_POOL_SIZE = 10, DEFAULT_DIVIDER_POOL_COUNT = 2;
 
     [Wired] private readonly Node connectingContent = null!, inputContent = null!, messageContent = null!;
@@ -42,21 +39,18 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
     private readonly SceneNodePool messagePool = new(ObjectPoolType.AutoExpand), dividerPool = new(ObjectPoolType.AutoExpand);
     private readonly List<Node> shownMessages = [], shownDividers = [];
 
-    public override string Title => this._("MOBILE_138|Fellowship Chat");
+    /// <summary>Whether the chat keeps its end in view. False while the player has scrolled up to read older messages.</summary>
+    private bool followsEnd = true;
 
-    private bool IsAtEnd => messageScroll.VerticalNormalizedPosition
-        * (messageScroll.Content.Size.Y - messageScroll.Viewport.Size.Y) < EndZone || shownMessages.Count == 0;
+    private (float Messages, float View) heights;
+
+    public override string Title => this._("MOBILE_138|Fellowship Chat");
 
     public override void OnWillExpand(SidePanelContentId contentId)
     {
         base.OnWillExpand(contentId);
+        ScrollToEnd();
         MarkAsRead(chat.GetGuildChatRoom());
-    }
-
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        StartRoutine(ScrollToEnd());
     }
 
     protected override void OnStart()
@@ -64,6 +58,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         inputField.CharacterLimit = LongestLine;
         inputField.Submitted += _ => Send();
         sendButton.AddOnClickListener(Send);
+        messageScroll.ValueChanged += _ => OnMoved();
         UpdateView();
     }
 
@@ -90,7 +85,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         if (chat.GetGuildChatRoom() is { } room)
             send.Execute(text, room.ChannelName);
         inputField.Text = "";
-        StartRoutine(ScrollToEnd());
+        ScrollToEnd();
 
         // Keeps the focus in the field, because the player may want to write another message.
         inputField.Select();
@@ -102,21 +97,11 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         connectingContent.SetActive(room is null);
         inputContent.SetActive(room is not null);
         emptyText.Node.SetActive(room is { History.Count: 0 });
-        var isAtEnd = IsAtEnd;
         ShowMessages(room?.History ?? []);
         if (IsExpanded)
-        {
             MarkAsRead(room);
-
-            // While a window covers the panel, the panel is inactive and cannot scroll. It scrolls when it is shown again.
-            // A player who has scrolled up to read older messages stays there.
-            if (IsActiveAndEnabled && isAtEnd)
-                StartRoutine(ScrollToEnd());
-        }
         else if (room is { HasUnreadMessages: true })
-        {
             HandleMediator?.SetImageActiveState(SidePanelHandleMediator.HandleImageType.Changes, true);
-        }
     }
 
     private void ShowMessages(IReadOnlyList<CoreChatMessage> history)
@@ -174,11 +159,21 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
             : message.SenderId == ownPlayer.Id ? colors?.ChatOwnMessage : colors?.ChatOtherMessage) ?? Color.Black;
     }
 
-    // Waits one frame, because the height of the messages is only known after the next layout.
-    private IEnumerator ScrollToEnd()
+    private void ScrollToEnd()
     {
-        yield return null;
+        followsEnd = true;
         messageScroll.VerticalNormalizedPosition = 0;
+    }
+
+    /// <summary>Called when the player has scrolled, and when new messages or the panel have changed a height.</summary>
+    private void OnMoved()
+    {
+        var before = heights;
+        heights = (messageScroll.Content.Size.Y, messageScroll.Viewport.Size.Y);
+        if (heights == before)
+            followsEnd = messageScroll.IsAtBottom;
+        else if (followsEnd)
+            ScrollToEnd();
     }
 
     [Inject]

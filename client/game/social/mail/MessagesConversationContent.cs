@@ -98,6 +98,15 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
         list.SetToEnd();
     }
 
+    // Stays where it is if the player is reading older posts while somebody else answers.
+    private void ShowNewPosts(ConversationPostsViewAdapter posts)
+    {
+        var isFollowing = list.Node.Require<ScrollView>().IsAtBottom || conversation!.GetLastPost()?.Author.Id == ownPlayer.Id;
+        posts.UpdateData(conversation!.Posts);
+        if (isFollowing)
+            list.SetToEnd();
+    }
+
     private void UpdateAnswerButton()
     {
         currentCharactersText.Text = answerInput.Text.Length.ToString(StringFormat.CultureInfo);
@@ -121,9 +130,8 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
     {
         if (type != MessagesMailboxType.COMBINED || id != conversation?.Id)
             return;
-        adapter?.UpdateData(conversation.Posts);
         if (adapter is not null)
-            list.SetToEnd();
+            ShowNewPosts(adapter);
         if (conversation.Status == MessageStatus.NEW)
             markAsRead.Execute(type, conversation);
     });

@@ -96,6 +96,20 @@ public sealed class ShopJourneyTests : IDisposable
     }
 
     [Fact]
+    public void The_end_of_the_list_shows_the_whole_last_group()
+    {
+        OpenShop();
+        var list = mayor.Client.Find<CashShopContentMediator>().Node.GetInChildren<ScrollView>()!;
+
+        list.HorizontalNormalizedPosition = 1;
+        mayor.Client.Host.RunFor(0.5);
+
+        var last = list.Node.GetAllInChildren<CashShopGroupMediator>()[^1];
+        Assert.Contains("Daily Gift", last.Node.Read());
+        Assert.True(last.Node.WorldRect.XMin >= list.Viewport.WorldRect.XMin);
+    }
+
+    [Fact]
     public void A_product_that_comes_into_the_open_shop_has_a_price()
     {
         OpenShop();

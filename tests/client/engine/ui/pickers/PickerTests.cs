@@ -63,6 +63,22 @@ public sealed class PickerTests : WidgetTest
         Assert.False(plus.Require<Button>().Interactable || Named(field.Node, "maxButton").ActiveSelf);
     }
 
+    [Theory]
+    [InlineData(60, 25)]
+    [InlineData(20, 20)]
+    public void A_number_is_not_wiped_while_it_is_being_typed(int newMaximum, int expected)
+    {
+        var field = NumberField("");
+        field.Select();
+        Host.Type("25");
+
+        field.MaximumValue = newMaximum;
+
+        Assert.Equal("25", TextOf(field, "label"));
+        Host.PressKey(Key.Enter);
+        Assert.Equal((expected, $"{expected}"), (field.CurrentValue, TextOf(field, "label")));
+    }
+
     [Fact]
     public void A_number_that_no_limit_allows_stays_at_the_minimum()
     {

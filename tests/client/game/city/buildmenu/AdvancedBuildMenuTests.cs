@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Modes;
@@ -29,6 +30,29 @@ public sealed class AdvancedBuildMenuTests() : WindowJourney(StartingWorld.Advan
         Assert.Equal(CityActionState.CREATE_ENTITY, Mayor.Get<ICityActionStateDataProvider>().CurrentState);
         Assert.False(highlighting.ShouldDisplayWarningFor(Mayor.Config("G_Humans_Steel_1")));
         Assert.Empty(Mayor.Client.Problems);
+    }
+
+    [Fact]
+    public void News_neither_turn_a_card_that_is_being_read_nor_move_the_list()
+    {
+        Player.Click("buildButton");
+        Player.See(DialogConstants.Building);
+        Player.ClickTab("Manufactories");
+        var list = Mayor.Client.Find<BuildingSlotScrollMediator>().Node.GetInChildren<ScrollView>()!;
+        list.HorizontalNormalizedPosition = 0.5f;
+        Host.RunFor(0.5);
+        var card = All<BuildingSlot>()[4];
+        Click(card);
+        Assert.False(card.Node.Require<CardFlipping>().IsShowingFront());
+        var before = (card.Configuration!.NameHeader, list.Content.AnchoredPosition);
+
+        // After a lost connection, the world sends the whole city again, with the builders' hut.
+        Grant(ResourceType.MONEY, 100);
+        Mayor.Client.World.DropSockets();
+        Host.RunFor(5);
+
+        Assert.Equal(before, (card.Configuration!.NameHeader, list.Content.AnchoredPosition));
+        Assert.False(card.Node.Require<CardFlipping>().IsShowingFront());
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Tessary.Client.Game.Social.Chat;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World;
 using Tessary.World.Features;
+using WorldChat = Tessary.World.Features.Chat;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -86,12 +87,7 @@ public sealed class ChatJourneyTests : IDisposable
         mayor.Client.Restart();
         mayor.Client.RunUntil(() => Messages.Count >= 3);
         mayor.CloseGreetings();
-        var panel = mayor.Client.Find<RightSidePanelMediator>();
-        mayor.Client.RunUntil(() => panel.Node.GetAllInChildren<SidePanelHandleMediator>().Any());
-        mayor.Client.Host.RunFor(1);
-        mayor.Client.Host.Click(panel.Node.GetAllInChildren<SidePanelHandleMediator>().Last().Node);
-        mayor.Client.RunUntil(() => panel.IsViewExpanded);
-        mayor.Client.Host.RunFor(1);
+        var panel = OpenPanel();
         Photograph("chat-days");
         Assert.Equal(
             ["Older", "Today"], panel.Node.GetAllInChildren<ChatDividerView>()
@@ -106,6 +102,80 @@ public sealed class ChatJourneyTests : IDisposable
         Assert.DoesNotContain(mayor.Client.Host.Log.Lines, line => line.Contains("routine cannot start"));
         mayor.Get<CloseAllDialogsCommand>().Execute();
         mayor.Client.RunUntil(() => panel.IsViewExpanded);
+    }
+
+    [Fact]
+    public void The_chat_stays_where_the_player_reads()
+    {
+        Act(turn =>
+        {
+            var fellowship = turn.Players.FindFellowship(3)!;
+            turn.Shared<ChatRoom>(3).Lines.AddRange(Enumerable.Range(1, 40).Select(number => new ChatLine
+            {
+                Id = $"{number}",
+                Author = fellowship.Members.Keys.First(),
+                Text = $"Line {number}",
+                Said = 1000 * (turn.Now - 100 + number),
+            }));
+            Membership.Enter(turn, turn.Player, fellowship);
+        });
+        mayor.Client.Restart();
+        mayor.Client.RunUntil(() => Messages.Count >= 40);
+        mayor.CloseGreetings();
+        OpenPanel();
+        var scroll = mayor.Client.Find<ChatPanelMediator>().Node.GetInChildren<ScrollView>()!;
+        Assert.Equal(0, scroll.VerticalNormalizedPosition, 2);
+
+        scroll.VerticalNormalizedPosition = 0.5f;
+        mayor.Client.Host.RunFor(0.5);
+        var place = PlaceOf("Line 20");
+        Hear();
+        Assert.Equal(place, PlaceOf("Line 20"), 1);
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.SettingsWindow);
+        mayor.Client.Host.RunFor(1);
+        Hear();
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+        mayor.Client.Host.RunFor(1);
+        Assert.Equal(place, PlaceOf("Line 20"), 1);
+
+        mayor.Player.Type("inputField", "Good morning");
+        mayor.Player.Press(Key.Enter);
+        mayor.Client.Host.RunFor(1);
+        Assert.Equal(0, scroll.VerticalNormalizedPosition, 2);
+        mayor.Client.Stage.ScreenSize = new(1280, 600);
+        Hear();
+        Assert.Equal(0, scroll.VerticalNormalizedPosition, 2);
+
+        float PlaceOf(string text) =>
+            scroll.Node.GetAllInChildren<Text>().First(each => each.Text == text).Node.WorldRect.Center.Y;
+    }
+
+    /// <summary>Lets another member say something.</summary>
+    private void Hear()
+    {
+        var count = Messages.Count;
+        Act(turn =>
+        {
+            turn.Shared<ChatRoom>(3).Coming.Add(new ComingLine
+            {
+                Author = turn.Players.FindFellowship(3)!.Members.Keys.First(),
+                Due = turn.Now,
+            });
+            WorldChat.Deliver(turn);
+        });
+        mayor.Client.RunUntil(() => Messages.Count > count);
+        mayor.Client.Host.RunFor(0.5);
+    }
+
+    private RightSidePanelMediator OpenPanel()
+    {
+        var panel = mayor.Client.Find<RightSidePanelMediator>();
+        mayor.Client.RunUntil(() => panel.Node.GetAllInChildren<SidePanelHandleMediator>().Any());
+        mayor.Client.Host.RunFor(1);
+        mayor.Client.Host.Click(panel.Node.GetAllInChildren<SidePanelHandleMediator>().Last().Node);
+        mayor.Client.RunUntil(() => panel.IsViewExpanded);
+        mayor.Client.Host.RunFor(1);
+        return panel;
     }
 
     private void Say(string text) => mayor.Get<CoreChatSendMessageCommand>().Execute(text, Chat.GetGuildChatRoom()!.ChannelName);

@@ -77,7 +77,7 @@ public sealed class MailJourneyTests : IDisposable
     }
 
     [Fact]
-    public void An_open_conversation_shows_what_the_other_writes_and_keeps_what_is_being_typed()
+    public void An_open_conversation_shows_what_the_other_writes_and_disturbs_neither_typing_nor_reading()
     {
         Open();
         var letter = Mailbox.GetAllConversations().First(each => each.Type == ConversationType.ONE_TO_ONE);
@@ -86,14 +86,31 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Player.See(DialogConstants.MessagesConversationWindow);
         Field("answerInput").Text = "I was just";
 
-        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
-        {
-            var conversation = turn.Shared<Tessary.World.Features.Conversation>(letter.Id);
-            Tessary.World.Features.Mail.Post(turn, conversation, letter.OtherPlayer!.Id, "Are you there?", turn.City.Now);
-        });
-
-        mayor.Client.RunUntil(() => mayor.Player.Reads("Are you there?"));
+        for (var call = 1; call < 9; call++)
+            Hear($"Are you there?\nI call for the time number {call}.");
+        var scroll = mayor.Client.Find<MessagesConversationContent>().Node.GetInChildren<ScrollView>()!;
+        Assert.Equal(0, scroll.VerticalNormalizedPosition, 2);
+        scroll.VerticalNormalizedPosition = 1;
+        mayor.Client.Host.RunFor(0.5);
+        Hear("Hello?");
+        Assert.Equal(1, scroll.VerticalNormalizedPosition, 2);
         Assert.Equal("I was just", Field("answerInput").Text);
+
+        mayor.Player.Click("answerButton");
+        mayor.Client.RunUntil(() => letter.GetLastPost()!.Post == "I was just");
+        mayor.Client.Host.RunFor(0.5);
+        Assert.Equal(0, scroll.VerticalNormalizedPosition, 2);
+
+        void Hear(string text)
+        {
+            mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+            {
+                var conversation = turn.Shared<Tessary.World.Features.Conversation>(letter.Id);
+                Tessary.World.Features.Mail.Post(turn, conversation, letter.OtherPlayer!.Id, text, turn.City.Now);
+            });
+            mayor.Client.RunUntil(() => letter.GetLastPost()!.Post == text);
+            mayor.Client.Host.RunFor(0.5);
+        }
     }
 
     [Fact]
