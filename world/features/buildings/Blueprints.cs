@@ -126,6 +126,10 @@ internal static class Blueprints
 
     public static Blueprint? Find(People people, string key, int level) => ByLevel.GetValueOrDefault((people.Id, key, level));
 
+    /// <summary>The names of all buildings with this role, of humans and elves.</summary>
+    public static IEnumerable<string> NamesOf(Role role) =>
+        All.Where(each => each.Role == role).Select(each => each.Design.BaseName).Distinct();
+
     /// <exception cref="KeyNotFoundException">There is no such building, or it has no such level.</exception>
     public static Blueprint Get(People people, string key, int level = 1) => Find(people, key, level)
         ?? throw new KeyNotFoundException(

@@ -29,6 +29,11 @@ internal static class TradeRules
         _ => false,
     };
 
+    /// <summary>Whether the city's trader deals in both goods.</summary>
+    public static bool AreTradable(City city, CityGoodVO? gives, CityGoodVO? wants) =>
+        gives is { value: > 0 } && wants is { value: > 0 } && gives.good_id != wants.good_id
+        && IsTradable(gives.good_id, TraderLevel(city)) && IsTradable(wants.good_id, TraderLevel(city));
+
     public static int TraderLevel(City city) => city.Find(Role.Trader) is { Finished: { } trader } ? trader.Level : 0;
 
     /// <summary>The fee for taking an offer. Computed in single precision, so that it is the same as in the client.</summary>

@@ -29,9 +29,7 @@ internal static class TradeService
     {
         var gives = request.offer;
         var wants = request.demand;
-        var level = TradeRules.TraderLevel(turn.City);
-        if (gives is null || wants is null || gives.value < 1 || wants.value < 1 || gives.good_id == wants.good_id
-            || !TradeRules.IsTradable(gives.good_id, level) || !TradeRules.IsTradable(wants.good_id, level))
+        if (!TradeRules.AreTradable(turn.City, gives, wants))
             throw new RefusalException("No such trade", "The trader cannot offer that.");
         if (!Array.Exists(TradeRules.Tiers, tier => tier.Contains(gives.good_id) && tier.Contains(wants.good_id)))
             throw new RefusalException("No such trade", "Goods are traded only for goods of their own kind.");

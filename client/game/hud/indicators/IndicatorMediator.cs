@@ -14,7 +14,7 @@ public sealed class IndicatorMediator : SceneObjectWithSignalSubscriber
 
     private int Count => indicatorId is null ? 0 : indicatorDetector?.Detect(indicatorId) ?? 0;
 
-    /// <param name="id">What the badge tells of. Null hides the badge.</param>
+    /// <param name="id">The kind of news that the badge counts. Null hides the badge.</param>
     public void Init(IndicatorId? id, IndicatorType type)
     {
         indicatorId = id;

@@ -4,10 +4,12 @@ using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Fellowships.Members;
 using Tessary.Client.Game.Fellowships.Perks;
 using Tessary.Client.Game.Fellowships.Requests;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Chat;
+using Tessary.Client.Game.Social.Contexts;
 using Tessary.Client.Game.Social.Mail;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Rankings;
@@ -156,11 +158,7 @@ public sealed class FellowshipJourneyTests
         using var mayor = new Mayor(StartingWorld.Advanced);
         var (player, own) = (mayor.Player, mayor.Get<IOwnGuildDataProvider>());
         mayor.CloseGreetings();
-        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.GuildEditWindow);
-        player.Type("input", "The Night Shift");
-        player.Click("saveButton");
-        player.Until(() => own.IsInGuild);
-        mayor.AwaitNoWindow();
+        Found(mayor);
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.GuildWindowMemberInvite, own.GetUsersGuild()!);
         player.Until(own.HasSuggestedPlayers);
         var wanted = own.GetSuggestedPlayers()[0].Player;
@@ -173,6 +171,71 @@ public sealed class FellowshipJourneyTests
         mayor.Get<InvitePlayerToGuildCommand>().Execute(wanted);
 
         player.Until(IsMarked);
+    }
+
+    [Fact]
+    public void A_leader_rejects_one_applicant_takes_an_invitation_back_and_lets_the_other_applicant_in()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var player = mayor.Player;
+        mayor.CloseGreetings();
+        Found(mayor);
+        player.Click("ownBanner");
+        player.See(DialogConstants.OwnGuildWindow);
+        player.ClickTab("Requests");
+        Assert.Empty(Rows());
+
+        // Two players apply a minute after the fellowship was founded.
+        mayor.Wait(61);
+        player.Until(() => Rows().Count == 2);
+        var (rejected, accepted) = (NameOn(Rows()[0]), NameOn(Rows()[1]));
+        player.Click("findButton");
+        player.See(DialogConstants.GuildWindowMemberInvite);
+        player.Until(() => mayor.Client.Stage.Scenes.FindAll<InvitePlayerSlot>().Any());
+        var invited = NameOn(mayor.Client.Find<InvitePlayerSlot>());
+        player.Click("inviteButton");
+        player.Until(() => mayor.Client.Stage.Scenes.FindAll<PlayerContextMediator>().Any());
+        mayor.Client.Host.RunFor(1);
+        mayor.Client.Host.Click(mayor.Client.Find<PlayerContextMediator>().Node.Named("inviteButton")!);
+        player.Press(Key.Escape);
+        player.Press(Key.Escape);
+        player.See(DialogConstants.OwnGuildWindow);
+        ExpectCandidates($"{rejected} applies", $"{accepted} applies", $"{invited} is invited");
+
+        Click("declineButton", rejected);
+        ExpectCandidates($"{accepted} applies", $"{invited} is invited");
+        Click("declineButton", invited);
+        ExpectCandidates($"{accepted} applies");
+        Click("acceptButton", accepted);
+        ExpectCandidates();
+
+        player.ClickTab("Members");
+        player.Until(() => mayor.Client.Stage.Scenes.FindAll<GuildMemberRankView>().Count() == 2);
+        Assert.Contains(accepted, mayor.Client.Stage.Scenes.FindAll<GuildMemberRankView>().Select(NameOn));
+        Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+
+        List<GuildRequestListSlot> Rows() => [.. mayor.Client.Stage.Scenes.FindAll<GuildRequestListSlot>()];
+
+        string NameOn(Component row) => row.Node.Named("nameText")!.Require<Text>().Text;
+
+        void Click(string button, string name) =>
+            mayor.Client.Host.Click(Rows().Single(row => NameOn(row) == name).Node.Named(button)!);
+
+        void ExpectCandidates(params string[] expected)
+        {
+            player.Until(() => Rows().Count == expected.Length);
+            Assert.Equal(expected.Order(), Rows().Select(Describe).Order());
+            mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => Assert.Equal(
+                expected.Order(),
+                turn.Players.FindFellowship(turn.Player.Fellowship)!.Requests.Select(request =>
+                    turn.Players.Find(request.Player)!.Name + (request.InvitedBy == 0 ? " applies" : " is invited")).Order()));
+        }
+
+        string Describe(GuildRequestListSlot row) => NameOn(row)
+            + (Has(row, "applicationIcon") && Has(row, "acceptButton") ? " applies" : "")
+            + (Has(row, "invitationIcon") ? " is invited" : "");
+
+        static bool Has(GuildRequestListSlot row, string part) => row.Node.Named(part)!.IsActiveInHierarchy;
     }
 
     [Fact]
@@ -312,5 +375,14 @@ public sealed class FellowshipJourneyTests
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
 
         void Click() => mayor.Client.Host.Tap(mayor.Get<ICityMapCameraController>().GetCamera()!.WorldToScreen(view.Center));
+    }
+
+    private static void Found(Mayor mayor)
+    {
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.GuildEditWindow);
+        mayor.Player.Type("input", "The Night Shift");
+        mayor.Player.Click("saveButton");
+        mayor.Player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
+        mayor.AwaitNoWindow();
     }
 }

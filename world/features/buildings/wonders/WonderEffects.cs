@@ -161,8 +161,7 @@ internal static class WonderEffects
         origins = [.. Features.People.Both.SelectMany(WonderDesigns.Of).Where(design => design.Key == effect.Wonder)
             .Select(design => design.BaseName).Distinct()],
         targets = effect.Target is { } role
-            ? [.. Blueprints.All.Where(each => each.Role == role).Select(each => each.Design.BaseName).Distinct()
-                .Select(name => effect.Action == Seeds ? $"{name}::1" : name)]
+            ? [.. Blueprints.NamesOf(role).Select(name => effect.Action == Seeds ? $"{name}::1" : name)]
             : [],
         values = Enumerable.Range(1, WonderDesigns.Levels).ToDictionary(level => level, effect.ValueAt),
         metadata = new EffectConfigMetadataVO

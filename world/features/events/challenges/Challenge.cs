@@ -39,7 +39,7 @@ internal static class Challenge
             {
                 typeId = "produce", subType = $"{each.Option}", medals = each.Medals, position = index, title = each.Title,
                     icon = "",
-                baseNames = [.. Workshops],
+                baseNames = [.. Blueprints.NamesOf(Role.Workshop)],
             }),
             .. Casts.Select((each, index) => new SlotVO
             {
@@ -48,10 +48,6 @@ internal static class Challenge
             }),
         ],
     };
-
-    private static IEnumerable<string> Workshops =>
-        Blueprints.All.Select(each => each.Design).Where(design => design.Role == Role.Workshop)
-        .Select(design => design.BaseName).Distinct();
 
     public static Occasion? Running(Turn turn) => turn.City.Occasions.Keys.Select(turn.Calendar.Find)
         .FirstOrDefault(occasion => occasion.Kind == Recurring.Challenge && occasion.End > turn.Now);

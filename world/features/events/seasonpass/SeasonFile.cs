@@ -33,7 +33,7 @@ internal static class SeasonFile
             subtype = theme.Id,
             requiredXp = level.Cost,
             requiresPass = level.NeedsPass,
-            rewards = [.. level.Rewards.Select(Record)],
+            rewards = [.. level.Rewards.Select(EventFile.Record)],
         });
 
     private static HelpDataComponentVO Help(SeasonTheme theme) => new()
@@ -80,36 +80,23 @@ internal static class SeasonFile
 
     private static IEnumerable<AbstractStaticDataComponentVO> ChestsOf(string season)
     {
-        List<(ChestVO Chest, Amounts Costs, List<RewardVO> Rewards)> chests =
-        [
-            (
-                Chest("event_chest", SeasonChest.DailyId(season), "Daily Chest", 0), [], []),
-            (
-                Chest("feature_token", SeasonChest.PassId(season), "Season Pass", 0),
-                new Amounts { [Resources.Premium] = SeasonChest.PassPrice },
-                [
-                    Record(Reward.Token("season_pass")),
-                    new RewardVO { id = "petals", type = "good", subType = SeasonQuests.Experience,
-                        amount = SeasonChest.PassExperience },
-                ]),
-            .. SeasonChest.Blessed.Select((chest, index) => (
-                Chest("event_chest", SeasonChest.BlessedId(index, season), chest.Name, index),
-                new Amounts { [SeasonChest.Blessings] = 1 }, new List<RewardVO>())),
-        ];
         return
         [
-            new ChestsComponentVO { chests = chests.ConvertAll(each => each.Chest) },
-            new ChestCostsComponentVO
-            {
-                chestCosts = chests.ConvertAll(
-                    each => new ChestCostsVO { chestId = each.Chest.id, costs = Resources.Record(each.Costs) }),
-            },
-            new ChestRewardsComponentVO
-            {
-                rewards = [.. from each in chests
-                              where each.Rewards.Count > 0
-                              select new ChestRewardVO { chestId = each.Chest.id, rewards = each.Rewards }],
-            },
+            .. EventFile.Describe(
+            [
+                (Chest("event_chest", SeasonChest.DailyId(season), "Daily Chest", 0), [], []),
+                (
+                    Chest("feature_token", SeasonChest.PassId(season), "Season Pass", 0),
+                    new Amounts { [Resources.Premium] = SeasonChest.PassPrice },
+                    [
+                        EventFile.Record(Reward.Token("season_pass")),
+                        new RewardVO { id = "petals", type = "good", subType = SeasonQuests.Experience,
+                            amount = SeasonChest.PassExperience },
+                    ]),
+                .. SeasonChest.Blessed.Select((chest, index) => (
+                    Chest("event_chest", SeasonChest.BlessedId(index, season), chest.Name, index),
+                    new Amounts { [SeasonChest.Blessings] = 1 }, Array.Empty<RewardVO>())),
+            ]),
             new ChestConditionsComponentVO
             {
                 conditions =
@@ -125,6 +112,4 @@ internal static class SeasonFile
         ChestVO Chest(string type, string id, string name, int size) =>
             new() { id = id, type = type, subType = season, name = name, description = "", size = size };
     }
-
-    private static RewardVO Record(Reward reward) => reward.Record<RewardVO>((People?)null);
 }

@@ -82,8 +82,7 @@ internal sealed class NeighbourlyHelpFeature : Feature
         modifier = "factor",
         type = "help",
         origins = [],
-        targets = [.. Blueprints.All.Select(each => each.Design).Where(design => design.Role == role)
-            .Select(design => design.BaseName).Distinct()],
+        targets = [.. Blueprints.NamesOf(role)],
         values = Enumerable.Range(1, MostHelps).ToDictionary(level => level, _ => factor),
     };
 }

@@ -127,8 +127,8 @@ internal sealed record PotionKind(
         targets = Action switch
         {
             Yield => [.. Yields],
-            Training => BuildingsOf(Role.Barracks),
-            Storage => BuildingsOf(Role.TownHall),
+            Training => [.. Blueprints.NamesOf(Role.Barracks)],
+            Storage => [.. Blueprints.NamesOf(Role.TownHall)],
             Decay => [Resources.Mana],
             _ => [],
         },
@@ -163,8 +163,4 @@ internal sealed record PotionKind(
         Of(
             $"sentient_{quality}", icon, name, "Sentient goods", description, feeds, spoils,
             [.. Good.All.Where(good => good.Quality == quality).Select(good => $"sentient{good.Id}")]);
-
-    private static List<string> BuildingsOf(Role role) =>
-        [.. Blueprints.All.Select(each => each.Design).Where(design => design.Role == role).Select(design => design.BaseName)
-            .Distinct()];
 }

@@ -82,10 +82,7 @@ internal static class MerchantService
         var wants = request.demand;
         if (merchant.BusyUntil > turn.Now)
             throw new RefusalException("Not ready", "The merchant is still on his way.");
-        var level = TradeRules.TraderLevel(turn.City);
-        if (gives is null || wants is null || gives.value < 1 || gives.value > AmountAt(HallLevel(turn))
-            || gives.good_id == wants.good_id
-            || !TradeRules.IsTradable(gives.good_id, level) || !TradeRules.IsTradable(wants.good_id, level)
+        if (!TradeRules.AreTradable(turn.City, gives, wants) || gives.value > AmountAt(HallLevel(turn))
             || !Array.Exists(TradeRules.Tiers, tier => tier.Contains(gives.good_id) && tier.Contains(wants.good_id))
             || wants.value != (int)(gives.value * TradeRules.WorthOf(gives.good_id) / TradeRules.WorthOf(wants.good_id)))
             throw new RefusalException("No such trade", "The merchant does not trade that.");
