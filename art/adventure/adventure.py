@@ -59,7 +59,7 @@ WINTER = dict(
     road=((176, 168, 172), (206, 192, 178), (218, 206, 194)), blades=((150, 160, 176), (255, 255, 255)), shade=(92, 112, 160), chasm=(168, 172, 186),
     water=((-27, (206, 218, 238)), (-22, (244, 247, 252)), (-4, (172, 194, 224)), (0, (214, 232, 245)), (17, (196, 220, 240)), (46, (182, 211, 235)),
            (100, (170, 203, 230))),
-    foam=(250, 252, 255), ripples=((255, 255, 255), (134, 172, 206)), reeds=((150, 130, 96), (190, 172, 138), (120, 92, 66)),
+    foam=(250, 252, 255), ripples=((255, 255, 255), (134, 172, 206)),
     stones=((150, 156, 172), (232, 236, 246)),
 )
 
@@ -104,7 +104,7 @@ def flood(ground, depth, paints, blown):
 
 
 def strew_shores(ground, depth, paints):
-    """Ripples on the water, and stones and reeds along it, drawn at twice the size."""
+    """Ripples on the water, and stones and in summer reeds along it, drawn at twice the size."""
     chance, size = random.Random(23), depth.shape[::-1]
     picture = Image.new('RGBA', (2 * size[0], 2 * size[1]))
     pen, reeds = ImageDraw.Draw(picture), []
@@ -123,7 +123,7 @@ def strew_shores(ground, depth, paints):
             pen.ellipse((left - side, top - side * 0.6, left + side + 2, top + side * 0.75 + 2), (*shade(dark, 0.75), 255))
             pen.ellipse((left - side, top - side * 0.6, left + side, top + side * 0.6), (*dark, 255))
             pen.ellipse((left - side * 0.8, top - side * 0.55, left + side * 0.4, top + side * 0.15), (*light, 255))
-        elif -6 < deep < 8 and chance.random() < 0.09:
+        elif not brush.winter and -6 < deep < 8 and chance.random() < 0.09:
             reeds.append((top, left))
     for top, left in sorted(reeds):
         for _ in range(chance.randrange(5, 10)):

@@ -1,43 +1,21 @@
 """Two boards of hidden things: an excavation in the desert, and a forest in the mist."""
+import functools
 import random
 
 from PIL import Image, ImageColor, ImageDraw, ImageFilter
 
-from ..backgrounds.land import swell
 from ..icons.objects import *
-from ..people.clay import Brushed, Clay, rgb
+from ..people.clay import Brushed, Clay
+from .covers import CELL, SIZE, Cover, hidden
 from .chests import LIGHT, lid, light, lit_chest, opened
 
-TOP = Stage(0, 66, size=(160, 160), view=(-1, -1, 1, 1), samples=24, soft=1.3)
-SAND, OCHRE, DUNE = Paint('#e8bf78', 'felt', rough=1, mottle=0.06, tint=0, bump=0.25), Paint('#c58a45', 'stone', tint=0.08), '#efca88'
+FAR = 2 * SIZE / CELL - 1
+TOP = Stage(0, 66, size=(SIZE, SIZE), view=(-1, -FAR, FAR, 1), samples=24, soft=1.3, shadow='under')
+SAND, OCHRE = Paint('#e8bf78', 'felt', rough=1, mottle=0.06, tint=0, bump=0.25), Paint('#c58a45', 'stone', tint=0.08)
 SANDSTONE = Paint('#d9a862', 'stone', rough=0.85, mottle=0.08, tint=0.06, bump=0.25, edge=0.5)
 MOSS, MIST = Paint('#47704a', 'felt', rough=1, mottle=0.2, tint=0.08, bump=0.5), Brushed('#00000a', rough=1, glow=0.12)
 SPIRIT = enamel('#b9f5dc', 0.5)
 TORCH = enamel('#ffd98a', 0.7)
-
-
-def heaped(seed, colour, low, high, surface, peaks):
-    """A cushion that fills its cell, with heaps on it; peaks: (x, y, radius)."""
-    clay = Clay((-1.2, -1.3, -0.4), (1.2, 1.3, 0.9), 0.03)
-    clay.lump((0, 0, 0), (0.98, 1.04, 0.3), 0.1)
-    for i in range(5):
-        for j in range(5):
-            clay.lump((i * 0.37 - 0.74, j * 0.4 - 0.8, 0), (0.27, 0.29, 0.24), 0.22)
-    for x, y, r in peaks:
-        clay.lump((x, y, 0.2), (r, r * 1.05, r * 0.62), 0.2)
-    clay.crease(lambda x, y, z: 0.022 * swell(x, y + z, 0.12, seed))
-
-    def shade(points):
-        share = np.clip(0.5 + 0.5 * swell(points[:, 0], points[:, 1], 0.5, seed) + points[:, 2] - 0.25, 0, 1)[:, None]
-        return rgb(low) * (1 - share) + rgb(high) * share
-
-    clay.fire(shade if colour is None else colour, surface, 0.05)
-
-
-def dust(seed, peaks, *finds):
-    heaped(seed, None, '#d79f55', '#f6d596', Brushed('#00000b', rough=1, glow=0.03), peaks)
-    for find in finds:
-        find()
 
 
 def pebbles():
@@ -117,22 +95,15 @@ def carved_block():
             sun(8, SANDSTONE.but('#a9743f'))
 
 
-def mist(seed, peaks, *finds):
-    heaped(seed, None, '#5b9ba4', '#d8f0ea', MIST, peaks)
-    for find in finds:
-        find()
-
-
 def boulders():
-    box(-0.97, -1.03, -0.2, 1.94, 2.06, 0.3, MOSS, 0.16)
     for x, y, s in ((-0.15, -0.15, 0.72), (0.52, -0.45, 0.42), (-0.6, 0.5, 0.36), (0.5, 0.42, 0.4)):
         rock(x, y, 0, s, STONE.but('#8d9aa0'))
     for _ in range(34):
         x, y = random.uniform(-0.85, 0.85), random.uniform(-0.9, 0.9)
-        ball(x, y, 0.1, random.uniform(0.05, 0.12), MOSS.but('#6f9c4c'), 0.7, 10)
+        ball(x, y, 0, random.uniform(0.05, 0.12), MOSS.but('#6f9c4c'), 0.7, 10)
     for x, y, s in ((0.1, 0.72, 1.2), (0.3, 0.85, 0.8), (-0.85, 0.0, 0.9)):
-        lathe(x, y, 0.1, [(0.05 * s, 0), (0.05 * s, 0.24 * s)], IVORY, 10)
-        ball(x, y, 0.1 + 0.26 * s, 0.15 * s, enamel('#6fe6d2', 0.35), 0.6, 14)
+        lathe(x, y, 0, [(0.05 * s, 0), (0.05 * s, 0.24 * s)], IVORY, 10)
+        ball(x, y, 0.26 * s, 0.15 * s, enamel('#6fe6d2', 0.35), 0.6, 14)
 
 
 def tablet():
@@ -293,34 +264,57 @@ def ground(low, high, speck, seed):
 
 
 drawn('events/tile_amuni/ground', args=('#a8743c', '#cf9c5e', '#e6c28c', 1), quality=80)(ground)
-drawn('events/tile_mistyforest/ground', args=('#39492f', '#5f7040', '#93a05c', 2), quality=80)(ground)
+drawn('events/tile_mistyforest/ground', args=('#3d6138', '#6a8f48', '#a6bb6c', 2), quality=80)(ground)
 
 def rim():
     """Frames a tile that a tool would clear."""
     size = 640
-    picture, glow = (Image.new('RGBA', (size, size), (255, 214, 90, 0)) for _ in range(2))
-    ImageDraw.Draw(glow).rounded_rectangle((40, 40, size - 40, size - 40), 70, outline=(255, 214, 90, 255), width=52)
+    picture, glow = (Image.new('RGBA', (size, size), (255, 196, 60, 0)) for _ in range(2))
+    ImageDraw.Draw(glow).rounded_rectangle((30, 30, size - 30, size - 30), 74, outline=(255, 196, 60, 200), width=40)
     pen = ImageDraw.Draw(picture)
-    pen.rounded_rectangle((26, 26, size - 26, size - 26), 78, outline=(122, 67, 29, 255), width=38)
-    pen.rounded_rectangle((32, 32, size - 32, size - 32), 72, outline=(255, 243, 168, 255), width=26)
-    return Image.alpha_composite(glow.filter(ImageFilter.GaussianBlur(30)), picture).resize((160, 160), Image.LANCZOS)
+    pen.rounded_rectangle((22, 22, size - 22, size - 22), 80, outline=(122, 67, 29, 255), width=40)
+    pen.rounded_rectangle((29, 29, size - 29, size - 29), 74, outline=(255, 232, 130, 255), width=26)
+    return Image.alpha_composite(glow.filter(ImageFilter.GaussianBlur(18)), picture).resize((160, 160), Image.LANCZOS)
 
 
 drawn('events/tile_rim', quality=90)(rim)
 
-PEAKS = ((-0.3, -0.25, 0.5), (0.42, 0.3, 0.4)), ((0.3, -0.3, 0.52), (-0.4, 0.36, 0.38))
-for theme, tiles in dict(
-    tile_amuni=dict(
-        clearable_1=(dust, 3, PEAKS[0], pebbles), clearable_2=(dust, 8, PEAKS[1]), clearable_3=(dust, 12, (), crag), clearable_4=(dust, 15, (), agave),
-        clearable_5=(dust, 19, (), bones), clearable_6=(dust, 23, (), column_stump), blocked=carved_block,
-    ),
-    tile_mistyforest=dict(
-        clearable_1=(mist, 5, PEAKS[0] + ((-0.45, 0.5, 0.3), (0.5, -0.5, 0.3))),
-        clearable_2=(mist, 9, PEAKS[1] + ((0.5, 0.45, 0.3), (-0.5, -0.4, 0.34))), clearable_3=(mist, 12, (), toadstools),
-        clearable_4=(mist, 15, (), fern), clearable_5=(mist, 19, (), fallen_log), clearable_6=(mist, 23, (), lights), blocked=boulders,
-    ),
-).items():
-    icons('tiles', f'events/{theme}/', tiles, TOP)
+MIST_TONES, SAND_TONES = ('#2c7380', '#7fbfc2', '#c9e8e1', '#fbfffb'), ('#b06a30', '#dd9f58', '#f0c681', '#ffe9b0')
+# Puffs across the border of a cell, the same in each cover of mist, so that any two covers join.
+UPPER, LOWER = (0.03, 0.25, 0.17), (-0.07, 0.78, 0.17)
+LEVEL_MIST = UPPER, (0.24, 0.18, 0.15), (0.48, 0.26, 0.16), (0.68, 0.28, 0.1), (0.84, 0.24, 0.1)
+LOW_MIST = LOWER, (0.13, 0.86, 0.13), (0.34, 0.98, 0.14), (0.56, 1, 0.13), (0.75, 0.9, 0.14)
+
+
+def lying(model):
+    with place(0, 0, -0.2):
+        model()
+
+
+def cover(theme, number, *how, find=None):
+    name, options = f'events/tile_{theme}/clearable_{number}', dict(sheet='tiles', quality=88)
+    if find:
+        sprite(name, TOP, args=(find,), finish=functools.partial(hidden, *how), **options)(lying)
+    else:
+        drawn(name, args=how, **options)(hidden)
+
+
+cover(
+    'mistyforest', 1, MIST_TONES, Cover.mist, (UPPER, (0.22, 0.24, 0.1), (0.82, 0.29, 0.12), (0.52, 0.3, 0.27, 1.8)),
+    (LOWER, (0.27, 0.72, 0.17), (0.46, 0.84, 0.14), (0.62, 0.9, 0.12), (0.77, 0.84, 0.13)),
+)
+cover(
+    'mistyforest', 2, MIST_TONES, Cover.mist, LEVEL_MIST,
+    (LOWER, (0.13, 0.84, 0.11), (0.74, 0.8, 0.13), (0.3, 0.78, 0.13), (0.48, 0.76, 0.2), (0.64, 0.82, 0.1)),
+)
+for i, find in enumerate((toadstools, fern, fallen_log, lights)):
+    cover('mistyforest', i + 3, MIST_TONES, Cover.mist, LEVEL_MIST, LOW_MIST, find=find)
+cover('amuni', 1, SAND_TONES, Cover.dune, (0.09, 0, 0.03), (0.58, 0, 0.08, 2), find=pebbles)
+cover('amuni', 2, SAND_TONES, Cover.dune, (0.09, 0, 0.05, 3), (0.58, 0, 0.09, 5))
+for i, find in enumerate((crag, agave, bones, column_stump)):
+    cover('amuni', i + 3, SAND_TONES, Cover.dune, (0.09, 0, 0.02), (0.58, 0.2), find=find)
+icons('tiles', 'events/tile_amuni/', dict(blocked=carved_block), TOP)
+icons('tiles', 'events/tile_mistyforest/', dict(blocked=boulders), TOP)
 
 THINGS = FRONT.but(size=(176, 176), outline=2.5)
 icons(
