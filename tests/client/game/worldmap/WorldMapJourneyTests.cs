@@ -10,6 +10,7 @@ using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Hud.Indicators;
 using Tessary.Client.Game.Hud.Portraits;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.News;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Encounters;
@@ -287,6 +288,7 @@ public sealed class WorldMapJourneyTests : IDisposable
         Assert.Equal(neighbour.ProvincePlayerInformation!.Player.Name, visit.GetVisitedCity()?.Player.Name);
         Assert.NotEmpty(visit.GetAllBuildings());
         Assert.Contains(visit.GetVisitedCity()!.Player.Name!, Client.Find<VisitedPlayerPortraitMediator>().Node.Read());
+        Assert.DoesNotContain(Client.Stage.Scenes.FindAll<NewsButtonMediator>(), button => button.Node.IsActiveInHierarchy);
         Assert.All(
             visit.GetVisitedCity()!.CityEntities.Where(entity => !entity.IsStreet())
                 .GroupBy(entity => entity.CityEntityConfig.BaseEntityName),
