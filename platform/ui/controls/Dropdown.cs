@@ -27,6 +27,9 @@ public class Dropdown : Selectable, IPointerClickHandler
         get;
         set
         {
+            // An open list stays open if its options are only set again.
+            if (value.SequenceEqual(field))
+                return;
             field = value;
             Hide();
             ShowCaption();

@@ -136,6 +136,36 @@ public sealed class TradeJourneyTests : IDisposable
     }
 
     [Fact]
+    public void News_leave_the_list_and_a_typed_number_alone_but_a_filter_shows_the_list_from_its_start()
+    {
+        Open(DialogConstants.TabTraderOffers);
+        Client.RunUntil(() => Trades.GetOtherPlayersOffers().Count > 10);
+        var list = Client.Find<TradeOffersTabMediator>().Node.GetInChildren<ScrollView>()!;
+        list.VerticalNormalizedPosition = 0.5f;
+        Client.Host.RunFor(0.5);
+        var place = list.Content.AnchoredPosition;
+        var id = Offer(Marble, Steel, 10);
+        Client.RunUntil(() => Trades.GetOtherPlayersOffers().Any(each => each.Id == id));
+        Client.Host.RunFor(0.5);
+        Assert.Equal(place, list.Content.AnchoredPosition);
+        mayor.Player.Click("withoutFee");
+        Client.Host.RunFor(0.5);
+        Assert.Equal(Vector2.Zero, list.Content.AnchoredPosition);
+
+        Open(DialogConstants.TabTraderCreateOffer);
+        Post(Marble, Steel, 50);
+        Client.RunUntil(() => Trades.GetOwnOffers().Count == 1);
+        var field = TypeOffer(25);
+        Visit(turn => turn.Shared<Bazaar>().Offers.Remove(Trades.GetOwnOffers()[0].Id));
+        Client.RunUntil(() => Trades.GetOwnOffers().Count == 0);
+
+        Assert.Equal("25", field.Text);
+        mayor.Player.Click("confirmButton");
+        Client.RunUntil(() => Trades.GetOwnOffers().Count == 1);
+        Assert.Equal(25, Trades.GetOwnOffers()[0].OfferedResource.Value);
+    }
+
+    [Fact]
     public void Goods_from_a_trade_can_be_offered_at_once()
     {
         Open(DialogConstants.TabTraderOffers);
@@ -233,13 +263,19 @@ public sealed class TradeJourneyTests : IDisposable
     {
         Choose(offer, "offerSlot");
         Choose(demand, "demandSlot");
+        TypeOffer(amount);
+        mayor.Player.Press(Key.Enter);
+        mayor.Player.Click("confirmButton");
+    }
+
+    private InputField TypeOffer(int amount)
+    {
         var slot = Client.Stage.Scenes.FindAll<TradingResourceSlotView>().First(view => view.Node.Name == "offerSlot");
         var field = slot.Node.GetInChildren<InputField>()!;
         Client.Host.Click(field.Node);
         field.Text = "";
         Client.Host.Type($"{amount}");
-        mayor.Player.Press(Key.Enter);
-        mayor.Player.Click("confirmButton");
+        return field;
     }
 
     /// <summary>Clicks the slot, and then the good in the window that opens.</summary>

@@ -130,6 +130,19 @@ public sealed class PickerTests : WidgetTest
         Assert.Equal("Large", TextOf(dropdown, "caption"));
     }
 
+    [Fact]
+    public void A_drop_down_closes_only_when_its_options_change()
+    {
+        DialogHelper.Initialize(Container);
+        var dropdown = Show<Dropdown>("""<Use template="Widgets/Dropdown" options="Small Large" />""");
+        dropdown.Show();
+
+        dropdown.Options = ["Small", "Large"];
+        Assert.True(dropdown.IsOpen);
+        dropdown.Options = ["Small"];
+        Assert.False(dropdown.IsOpen);
+    }
+
     private IntegerNumberInputView NumberField(string attributes) =>
         Show<IntegerNumberInputView>($"""<Use template="Widgets/NumberField" {attributes} />""");
 
