@@ -205,8 +205,8 @@ internal static class Production
         var whole = Boosts.Apply(city, building, resource, product.Amount);
         if (city.Get(building.Id) is { Activity: Activity.Producing } next)
         {
-            // Rounded up, so that collecting often never brings more than collecting once, but in the player's favour if something
-            // stays only because the stores are full.
+            // The time for what was collected is rounded up, so that collecting often never brings more than collecting once.
+            // It is rounded down if the stores had no room for everything. Otherwise, the rest would shrink.
             var used = ((long)kept * product.Seconds + (kept < yield ? 0 : whole - 1)) / whole;
             city.Put(next with { Due = next.Due - Math.Max(0, SecondsWorked(city, building) - used) });
         }
