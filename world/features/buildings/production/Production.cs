@@ -74,13 +74,12 @@ internal static class Production
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
 
-        // The extras from building sets and wonders are paid only with the last part of the yield.
-        if (kept < amount)
-            return yield;
+        // If the stores have room for only a part of the yield, only this part of the extras is paid, too.
         foreach (var (extra, value) in ExtrasOf(city, building, resource))
         {
-            Treasury.Receive(city, extra, value);
-            yield[extra] = yield.GetValueOrDefault(extra) + value;
+            var part = (int)((long)value * kept / amount);
+            Treasury.Receive(city, extra, part);
+            yield[extra] = yield.GetValueOrDefault(extra) + part;
         }
 
         return yield;
