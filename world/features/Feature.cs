@@ -95,8 +95,8 @@ internal abstract class Feature
     public virtual IEnumerable<IndicatorVO> Badges(Turn turn) => [];
 
     /// <summary>
-    /// Responses that replace data in the client. Each is sent whenever its content has changed. This method must not change the
-    /// city.
+    /// Responses that replace data in the client. Each is sent whenever its content has changed, even if only time has passed.
+    /// This method must not change the city.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Totals(Turn turn) => [];
 
@@ -107,7 +107,7 @@ internal abstract class Feature
 
     /// <summary>
     /// Lists that can change while a window shows them, such as letters. Returns only lists that differ from
-    /// <see cref="Turn.Before"/>.
+    /// <see cref="Turn.Before"/>, or from <see cref="Turn.Earlier"/> if they follow the clock.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Lists(Turn turn) => [];
 }

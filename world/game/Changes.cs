@@ -1,10 +1,10 @@
-using System.Security.Cryptography;
+using System.Text.Json;
 
 namespace Tessary.World.Game;
 
 /// <summary>
 /// Finds what the client must be told, by comparing the state before a request with the state after it. So no service has to
-/// keep track of its changes.
+/// keep track of its changes, or of what ends by itself.
 /// </summary>
 internal static class Changes
 {
@@ -73,6 +73,25 @@ internal static class Changes
         where building.Blueprint.Design.HasQueue
         select new ResponseCityProductionServiceGetProductionQueue { ResponseData = BuildingRecords.QueueOf(city, building) };
 
+    /// <summary>
+    /// Whether a response has the same content as some seconds before. A number that fell by just as much is a countdown. It
+    /// counts as the same, because the client counts down by itself.
+    /// </summary>
+    public static bool IsSame(byte[] earlier, byte[] later, long seconds)
+    {
+        var one = new Utf8JsonReader(earlier);
+        var other = new Utf8JsonReader(later);
+        while (one.Read() && other.Read())
+        {
+            if (!one.ValueSpan.SequenceEqual(other.ValueSpan)
+                && !(one.TokenType == JsonTokenType.Number && one.TryGetInt64(out var before)
+                    && other.TokenType == JsonTokenType.Number && other.TryGetInt64(out var after) && before - after == seconds))
+                return false;
+        }
+
+        return one.BytesConsumed == earlier.Length && other.BytesConsumed == later.Length;
+    }
+
     private static List<Building> WithAwaited(Turn turn, List<Building> changed) =>
         [.. changed.Union(turn.City.Buildings.Where(building => turn.Awaited.Contains(building.Id)))];
 
@@ -101,19 +120,28 @@ internal static class Changes
         ? building
         : building with { Paid = null, Special = building.Special is { } special ? special with { Costs = NoPrices } : null };
 
-    private static IEnumerable<ServerResponse> TotalsOf(Turn turn) =>
+    private static List<ServerResponse> TotalsOf(Turn turn) =>
     [
         SourcesOf(turn),
         EffectsOf(turn),
         .. Feature.All.SelectMany(feature => feature.Totals(turn)),
     ];
 
+    // Time alone can change a total, for example when a potion ends. So the totals are also compared with those of the time when
+    // the player was last told of changes. That comparison ignores countdowns, and could take a payment for one. The first
+    // comparison, for which no time has passed, finds all payments.
     private static List<ServerResponse> TotalsChanged(Turn turn)
     {
-        var known = TotalsOf(turn.Before).Select(DigestOf).ToHashSet();
-        return [.. TotalsOf(turn).Where(total => !known.Contains(DigestOf(total)))];
+        var before = TotalsOf(turn.Before).ConvertAll(Write);
+        var earlier = turn.Earlier == turn.Before ? before : TotalsOf(turn.Earlier).ConvertAll(Write);
+        var seconds = turn.Now - turn.Earlier.Now;
+        return TotalsOf(turn).FindAll(total =>
+        {
+            var content = Write(total);
+            return !before.Exists(known => IsSame(known, content, 0))
+                || !earlier.Exists(known => IsSame(known, content, seconds));
+        });
     }
 
-    private static string DigestOf(ServerResponse total) =>
-        Convert.ToHexString(SHA256.HashData(ServerResponseWriter.Write([total])));
+    private static byte[] Write(ServerResponse total) => ServerResponseWriter.Write([total]);
 }

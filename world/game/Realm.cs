@@ -14,6 +14,9 @@ internal sealed record Realm(
     /// <summary>The rankings of all players, one for each world.</summary>
     public required RankingCache Rankings { get; init; }
 
+    /// <summary>When each player was last told of changes, since the world was started.</summary>
+    public Dictionary<(int PlayerId, string World), long> HeardAt { get; } = [];
+
     /// <summary>The shortest time between two announcements of events to a player, in seconds.</summary>
     public long PauseBetweenEvents { get; init; }
 

@@ -31,13 +31,13 @@ internal sealed class Round
         Now = realm.Time.Now;
     }
 
-    private Round(Round present)
+    private Round(Round present, long now)
     {
         Realm = present.Realm;
         cities = present.cities;
         store = present.store;
         World = present.World;
-        Now = present.Now;
+        Now = now;
         this.present = present;
     }
 
@@ -48,7 +48,7 @@ internal sealed class Round
     public long Now { get; }
 
     /// <summary>The same world as it was before the request, for comparison only.</summary>
-    public Round Past => field ??= new Round(this);
+    public Round Past => field ??= At(Now);
 
     public bool IsPast => present is not null;
 
@@ -61,6 +61,9 @@ internal sealed class Round
 
     /// <summary>Whether any shared document has changed. Known after <see cref="Settle"/>.</summary>
     public bool HasChangedDocuments { get; private set; }
+
+    /// <summary>The same world as it was before the request, at an earlier time.</summary>
+    public Round At(long earlier) => new(this, earlier);
 
     public Turn TurnOf(int playerId)
     {
@@ -78,6 +81,9 @@ internal sealed class Round
     /// The city as it was when the player was last told of its changes. Null if the player has been told of all changes.
     /// </summary>
     public byte[]? LoadLastHeard(int playerId) => store.Load(World, LastHeard, playerId);
+
+    /// <summary>When the player was last told of changes. The present, if that is not known.</summary>
+    public long HeardAt(int playerId) => Realm.HeardAt.GetValueOrDefault((playerId, World), Now);
 
     /// <summary>The ids of all documents of a class that are saved or that this request has opened.</summary>
     public IEnumerable<long> SharedIds<T>()
@@ -150,6 +156,8 @@ internal sealed class Round
     /// <summary>Records that the player is told of all changes so far. Must be called after <see cref="Settle"/>.</summary>
     public void NoteHeard(Turn turn)
     {
+        if (turn.HasOpenedCity)
+            Realm.HeardAt[(turn.PlayerId, World)] = Now;
         if (turn.HasMissed)
             store.Save(World, LastHeard, turn.PlayerId, null);
     }

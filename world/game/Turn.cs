@@ -12,9 +12,10 @@ namespace Tessary.World.Game;
 /// </summary>
 internal sealed class Turn(Round round, int playerId)
 {
+    private readonly long heardAt = round.HeardAt(playerId);
     private byte[]? caughtUp, lastHeard;
     private City? city;
-    private Turn? before;
+    private Turn? before, earlier;
 
     public Realm Realm => round.Realm;
 
@@ -70,6 +71,12 @@ internal sealed class Turn(Round round, int playerId)
     /// </summary>
     public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null && !HasMissed ? city : null);
 
+    /// <summary>
+    /// Like <see cref="Before"/>, but at the time when the player was last told of changes. So a potion that has ended since then
+    /// still works there.
+    /// </summary>
+    public Turn Earlier => earlier ??= heardAt == Now ? Before : round.At(heardAt).TurnOf(playerId);
+
     public bool HasOpenedCity => city is not null;
 
     /// <summary>The document that the city was read from.</summary>
@@ -90,7 +97,8 @@ internal sealed class Turn(Round round, int playerId)
     public bool HasActed { get; private set; }
 
     /// <summary>Whether there may be changes that the player must be told of. Known after <see cref="Close"/>.</summary>
-    public bool HasChanged => State is not null || HasMissed || (HasOpenedCity && round.HasChangedDocuments);
+    public bool HasChanged =>
+        State is not null || HasMissed || (HasOpenedCity && (round.HasChangedDocuments || heardAt != Now));
 
     /// <summary>Whether the answer holds the whole city, so that no changes need to follow it.</summary>
     public bool TellsEverything { get; set; }

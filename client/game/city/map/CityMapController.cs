@@ -32,6 +32,7 @@ public sealed class CityMapController(
 {
     private readonly List<RequestCityMapServiceRemoveBuilding> waitingStreetRemovals = [];
     private bool hasReceivedStartup, hasReceivedExpansions, isRemovingStreets;
+    private ResponseCityMapServiceReset? latestReset;
 
     public void CreateBuilding(ICityEntityConfig entityConfig, GridPosition position) =>
         Place(entityConfig, position, new RequestCityMapServicePlaceBuilding(entityConfig.Id, position.X, position.Y));
@@ -94,7 +95,11 @@ public sealed class CityMapController(
         SubscribeToEntities<ResponseCityMapServicePlaceBuildingForPremium>();
         SubscribeToEntities<ResponseCityMapServiceUpgradeBuilding>();
         SubscribeToEntities<ResponseCityMapServiceUpgradeBuildingForPremium>();
-        SubscribeToEntities<ResponseCityMapServiceReset>();
+        Subscribe<ResponseCityMapServiceReset>(reply =>
+        {
+            latestReset = reply;
+            UpdateCityMapDataVos(reply.ResponseData);
+        });
         Subscribe<ResponseCityMapServiceReplaceBuildings>(
             reply => reply.ResponseData?.Take(2).ToList().ForEach(UpdateCityMapEntities));
         Subscribe<ResponseCityMapServiceReplaceBuilding>(reply => UpdateCityMapDataVos(reply.ResponseData));
@@ -106,6 +111,7 @@ public sealed class CityMapController(
     protected override void Invalidate()
     {
         hasReceivedStartup = hasReceivedExpansions = isRemovingStreets = false;
+        latestReset = null;
         waitingStreetRemovals.Clear();
     }
 
@@ -180,7 +186,16 @@ public sealed class CityMapController(
     private void Send(ICityEntity entity, ServerRequest request, IBackendRequestSettings? settings = null)
     {
         CityModel.SetEntityInteractionDisabled(entity, true);
-        MessageBus.SendBackendMessage(settings, request);
+        SendForVerdict([request], OnAnswered, settings: settings);
+
+        // After a refusal, the server describes all buildings of the city. If this one is not among them, the player has sold it in
+        // another window.
+        void OnAnswered(bool isGranted)
+        {
+            if (!isGranted && latestReset is { ResponseData: { } standing } && latestReset.RequestId == request.RequestId
+                && !standing.Exists(record => record.id == entity.Id))
+                CityModel.RemoveCityEntity(entity);
+        }
     }
 
     private void OnStartupProcessed()

@@ -1,7 +1,9 @@
+using Tessary.Client.Game.Shop.Offers;
+
 namespace Tessary.Client.Game.Events.SeasonPass;
 
 /// <summary>Shows one of two buttons that sell the pass: one leads to the shop, the other takes diamonds.</summary>
-public sealed class SeasonPassBuyButtonFeatureFlagMediator : Component
+public sealed class SeasonPassBuyButtonFeatureFlagMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node storeBuyButton = null!, premiumBuyButton = null!;
 
@@ -13,7 +15,13 @@ public sealed class SeasonPassBuyButtonFeatureFlagMediator : Component
         premiumBuyButton.SetActive(false);
     }
 
-    protected override void OnStart()
+    protected override void OnStart() => ShowButton();
+
+    // A sale of the pass can begin or end while the buttons are shown.
+    [Inject]
+    private void Listen(ShopOffersUpdatedSignal offersUpdated) => Subscribe(offersUpdated, ShowButton);
+
+    private void ShowButton()
     {
         var isSoldInStore = seasonPass.IsSeasonPassSaleActivated() && seasonPass.IsCashShopFeatureFlagActivated();
         storeBuyButton.SetActive(isSoldInStore);

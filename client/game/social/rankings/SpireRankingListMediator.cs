@@ -22,9 +22,12 @@ public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingL
     [Inject] private readonly GetPreviousSpireRankingListCommand requestPrevious = null!;
     [Inject] private readonly OpenGuildWindowCommand openGuild = null!;
 
+    private RankingType? shown;
+
     protected override void SetupUI()
     {
         base.SetupUI();
+        shown = GetRankingType();
         var guild = ownGuild.GetUsersGuild();
         ownPlace.SetActive(guild is not null);
         if (guild is not null)
@@ -69,13 +72,15 @@ public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingL
     }
 
     [Inject]
-    private void Initialize(SpireRankingListUpdatedSignal updated, SpireEventFinishedSignal finished)
+    private void Initialize(SpireRankingListUpdatedSignal updated, SpireDataUpdatedSignal spireUpdated)
     {
         Subscribe(updated, OnRankingUpdated);
-        Subscribe(finished, () =>
+
+        // A spire can begin or end while the ranking is open.
+        Subscribe(spireUpdated, () =>
         {
-            topBanner.SetActive(true);
-            statusPanel.SetActive(false);
+            if (shown is { } type && type != GetRankingType())
+                SetupUI();
         });
     }
 

@@ -36,7 +36,7 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
-    public async Task What_comes_with_a_yield_comes_once_however_often_the_stores_are_full()
+    public async Task What_comes_with_a_yield_comes_in_parts_if_the_stores_are_nearly_full()
     {
         var player = await NewPlayerAsync();
         var (x, y) = await MakeRoomAsync(player);
@@ -45,6 +45,7 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
             var city = turn.City;
             var basin = city.Add(Blueprints.Get(city.People, "FrogBasin"), x, y);
             var mana = city.Stock["mana"];
+            var half = Boosts.Apply(city, basin, "supplies", 90) / 2;
             int CollectInto(int room)
             {
                 city.Put(city.Get(basin.Id) with { Activity = Activity.Producing, Option = 1, Due = city.Now, Company = 2 });
@@ -53,7 +54,8 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
                 return city.Stock["mana"] - mana;
             }
 
-            Assert.Equal((0, 0, 25), (CollectInto(room: 1), CollectInto(room: 1), CollectInto(room: 1000)));
+            Assert.Equal((0, 0, 12), (CollectInto(room: 1), CollectInto(room: 1), CollectInto(half)));
+            Assert.Equal(12 + 25, CollectInto(room: 1000));
         });
     }
 

@@ -74,13 +74,12 @@ internal static class Production
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
 
-        // The extras from building sets and wonders are paid only with the last part of the yield.
-        if (kept < amount)
-            return yield;
+        // If the stores have room for only a part of the yield, only this part of the extras is paid, too.
         foreach (var (extra, value) in ExtrasOf(city, building, resource))
         {
-            Treasury.Receive(city, extra, value);
-            yield[extra] = yield.GetValueOrDefault(extra) + value;
+            var part = (int)((long)value * kept / amount);
+            Treasury.Receive(city, extra, part);
+            yield[extra] = yield.GetValueOrDefault(extra) + part;
         }
 
         return yield;
@@ -205,8 +204,8 @@ internal static class Production
         var whole = Boosts.Apply(city, building, resource, product.Amount);
         if (city.Get(building.Id) is { Activity: Activity.Producing } next)
         {
-            // Rounded up, so that collecting often never brings more than collecting once, but in the player's favour if something
-            // stays only because the stores are full.
+            // The time for what was collected is rounded up, so that collecting often never brings more than collecting once.
+            // It is rounded down if the stores had no room for everything. Otherwise, the rest would shrink.
             var used = ((long)kept * product.Seconds + (kept < yield ? 0 : whole - 1)) / whole;
             city.Put(next with { Due = next.Due - Math.Max(0, SecondsWorked(city, building) - used) });
         }

@@ -18,7 +18,8 @@ internal sealed class WonderPhase
     public Dictionary<int, int> Given { get; set; } = [];
 
     /// <summary>
-    /// When the player could begin to gather runes or knowledge for this level, or when the knowledge was complete, in Unix seconds.
+    /// When the player could begin to gather runes or knowledge for this level, in Unix seconds. Once the knowledge is complete,
+    /// the time of the last point.
     /// </summary>
     public long Since { get; set; }
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Views;
@@ -7,6 +8,7 @@ using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -49,6 +51,23 @@ public sealed class RemovalJourneyTests
         mayor.Client.Host.RunFor(1);
 
         Assert.Null(mayor.Client.Find<CityMapView>().GetView(workshop));
+    }
+
+    [Fact]
+    public void A_building_that_was_sold_in_another_window_keeps_no_builder_busy()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var (house, builders) = (mayor.First(CityEntityType.RESIDENTIAL), mayor.Get<IWorkersDataProvider>());
+        var free = builders.GetFreeWorkers();
+        mayor.Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => Construction.Sell(turn.City, house.Id));
+
+        mayor.Get<CityUpgradeBuildingCommand>().Execute(house);
+        Assert.Equal(free - 1, builders.GetFreeWorkers());
+        mayor.Client.RunUntil(() => !mayor.Entities.Contains(house));
+
+        Assert.Equal(free, builders.GetFreeWorkers());
+        mayor.ExpectTheWorldToAgree();
     }
 
     [Fact]

@@ -66,7 +66,9 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
                 var (start, idle, pickups, got) = (city.Now, 0L, 0, 0);
                 var id = city.Put(city.Add(blueprint, 0, 0) with
                 {
-                    Activity = Activity.Producing, Option = product.Option, Due = start + product.Seconds,
+                    Activity = Activity.Producing,
+                    Option = product.Option,
+                    Due = start + product.Seconds,
                 }).Id;
                 var whole = Boosts.Apply(city, city.Get(id), product.Resource, product.Amount);
                 while (city.Now < start + Week)
