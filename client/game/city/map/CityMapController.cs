@@ -188,7 +188,7 @@ public sealed class CityMapController(
         CityModel.SetEntityInteractionDisabled(entity, true);
         SendForVerdict([request], OnAnswered, settings: settings);
 
-        // After a refusal, the server describes all buildings of the city. A building that is left out was sold in another window.
+        // After a refusal, the server describes all buildings of the city. One that is left out was sold in another window.
         void OnAnswered(bool isGranted)
         {
             if (!isGranted && latestReset is { ResponseData: { } standing } && latestReset.RequestId == request.RequestId
