@@ -327,7 +327,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             session => each.Players.Contains(session.PlayerId) && session.World == round.World, each.Frame)));
         foreach (var turn in round.Turns.ToList())
             Tell(round, turn, turn == asking ? bySession : null, news);
-        return asking.HasOpenedCity ? CompleteAnswer(asking) : [];
+        return bySession is not null && asking.HasOpenedCity ? CompleteAnswer(asking) : [];
     }
 
     /// <summary>
