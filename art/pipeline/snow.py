@@ -19,6 +19,7 @@ from .studio import PASSES, aim, clean, pour, render_passes, uncovered
 SHRINK = 2  # snow is soft: half of the resolution will do
 LIES, GROUND, ICE, MELTS, GROWS = range(5)
 SHADE = (70, 88, 140)
+LAND_IN_SHADE = 0.57, 0.585, 0.66, 1  # how the game shows the land's snow there
 HILLS = np.random.default_rng(4).random((64, 64))
 STREETS = 'city/streets/'
 COUNTRY = 'city/landscape/'
@@ -219,6 +220,12 @@ def _settle(name, light, normal, place, kind, distance):
     cover = cover * np.select([free, kind == ICE, trodden], [0, ice, patches], 1)
     # The game cuts it to the outline, so it reaches a little beyond, or the model's own colour would show there as a thread.
     cover = np.minimum(_soft(cover, 0.6) / np.maximum(_soft(alpha, 0.6), 1e-3), 1)
+    if name.startswith(COUNTRY):
+        # On earth it goes over into the land's snow. Where the earth thins out, its height and kind are missing, which are then 0.
+        earth = ((kind == GROUND) & (height < 0.05)) | (height == 0)
+        sunny = _smoothstep(0.7, 0.9, light[..., :3].mean(2))[..., None]
+        cover = np.where(earth, cover * alpha, cover)
+        light = np.where(earth[..., None], light * sunny + np.array(LAND_IN_SHADE) * (1 - sunny), light)
     # Its thickness throws a little shade below it.
     shade = _soft(np.roll(cover, (2, 1), (0, 1)), 0.8) * (1 - cover) * alpha * 0.5
     total = cover + shade * (1 - cover)

@@ -132,15 +132,16 @@ internal static class Changes
     // comparison, for which no time has passed, finds all payments.
     private static List<ServerResponse> TotalsChanged(Turn turn)
     {
-        var before = TotalsOf(turn.Before).ConvertAll(Write);
+        var totals = TotalsOf(turn);
+        var contents = totals.ConvertAll(Write);
+        var before = turn.Before == turn ? contents : TotalsOf(turn.Before).ConvertAll(Write);
         var earlier = turn.Earlier == turn.Before ? before : TotalsOf(turn.Earlier).ConvertAll(Write);
         var seconds = turn.Now - turn.Earlier.Now;
-        return TotalsOf(turn).FindAll(total =>
-        {
-            var content = Write(total);
-            return !before.Exists(known => IsSame(known, content, 0))
-                || !earlier.Exists(known => IsSame(known, content, seconds));
-        });
+        return
+        [
+            .. totals.Where((_, index) => !before.Exists(known => IsSame(known, contents[index], 0))
+                || !earlier.Exists(known => IsSame(known, contents[index], seconds))),
+        ];
     }
 
     private static byte[] Write(ServerResponse total) => ServerResponseWriter.Write([total]);

@@ -319,6 +319,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     /// Saves the city of the player who has sent the request, and adds the messages for other clients to
     /// <paramref name="news"/>.
     /// </summary>
+    /// <param name="bySession">The session that waits for the answer. Null if there is no request to answer.</param>
     /// <returns>The changes that must be sent together with the answer, because the answer does not contain them.</returns>
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {

@@ -67,9 +67,10 @@ internal sealed class Turn(Round round, int playerId)
 
     /// <summary>
     /// The player's city and other data as they were before the request, for comparison only. If the player has missed earlier
-    /// changes, the city is as the player last saw it.
+    /// changes, the city is as the player last saw it. If nothing has changed, this is the same turn.
     /// </summary>
-    public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null && !HasMissed ? city : null);
+    public Turn Before => before ??= State is not null || HasMissed || round.HasChangedDocuments
+        ? round.Past.TurnOf(playerId) : this;
 
     /// <summary>
     /// Like <see cref="Before"/>, but at the time when the player was last told of changes. So a potion that has ended since then
@@ -192,12 +193,6 @@ internal sealed class Turn(Round round, int playerId)
         var state = city.Write();
         HasActed = !state.AsSpan().SequenceEqual(caughtUp);
         return State = HasActed || (!Locals.IsLocal(playerId) && !state.AsSpan().SequenceEqual(Saved)) ? state : null;
-    }
-
-    private Turn Showing(City? unchanged)
-    {
-        city ??= unchanged;
-        return this;
     }
 
     private void Open()

@@ -185,9 +185,7 @@ def table():
     folio(0.6, 4.78, -5)
     flat(magnifier, 3.1, 4.5, 0.7, 20)
     flat(coins, 4.4, 4.6, 0.5, 0)
-    with place(7.2, 3.9, 0, scale=0.9):
-        with place(z=0.9):
-            hourglass()
+    flat(hourglass, 7.2, 3.8, 0.72, -32, 0.5)
     flat(scrolls, 7.2, 0.8, 0.85, 40)
     tome(7.3, -1.6, 0, COVERS[5], 80, emblem=sun)
     tome(7.35, -1.5, 0.3, COVERS[0], 96, 1.3, 0.95)

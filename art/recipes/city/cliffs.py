@@ -212,8 +212,9 @@ def _lay_rubble(course, is_wet):
     rows = course.spots(560)
     wide = [0.7 + _swell(along, (7.1, 0.3), (3.3, 0.25)) for along in rows]
     bare = [min(1, max(0.3, 0.7 + _swell(along, (4.7, 0.5), (2.3, 0.3)))) for along in rows]
-    earth = [beside(along, far * k / 2.2 - 0.3, 0.003) for along, far in zip(rows, wide) for k in range(5)]
-    lay_loosely(earth, [cover * share for share in bare for cover in (1, 0.95, 0.65, 0.3, 0)], 5, SAND.but('#86845a'))
+    # It begins behind the rock, so that no grass shows in the recesses.
+    earth = [beside(along, far * k / 2.2 - 0.3 if k else -1, 0.003) for along, far in zip(rows, wide) for k in range(5)]
+    lay_loosely(earth, [cover for share in bare for cover in (1, 0.95 * share, 0.65 * share, 0.3 * share, 0)], 5, SAND.but('#86845a'))
     for _ in range(int(course.length * 7.5)):
         along, far = course.anywhere(), random.random() ** 1.7
         heaped = max(0.15, 0.6 + _swell(along, (7.1, 0.5), (3.3, 0.4)))

@@ -9,7 +9,7 @@ from PIL import Image
 from .cliffs import HEIGHT, cliff
 from .props import *
 from .rocks import ROCKS
-from .waters import water, waterfall
+from .waters import rapids, water, waterfall
 
 WINDOW = 1250, 750
 JOINT = 12  # pixels that a window shares with its neighbour
@@ -123,6 +123,7 @@ def country(window=None):
     old_stones()
     watchtower()
     boat()
+    rapids(*FALL, 1.3, HEIGHT)
     if window:
         _drop_outside(window)
 

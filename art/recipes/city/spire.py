@@ -5,6 +5,7 @@ from PIL import Image, ImageColor, ImageFilter
 from pipeline import store
 
 from ..people.clay import Brushed, Clay, blend, rgb
+from .casement import casement
 from .monuments import *
 
 PUFF = Paint('#f6f4fa', rough=1, glow=0.42, mottle=0.02, tint=0.01, bump=0.05)
@@ -132,26 +133,28 @@ LEVELS = (
     dict(
         sky=('#cdeffb', '#8ed5f8', '#5db3f0', '#3a8fe2'), soil=LAWN.but('#8cb452'), rocks=CRAG.but('#b49a84'),
         stone=MASONRY.but('#f2dfba', bump=0.05, mottle=0.06), pane=GLOW, roof=TEAL, radius=1.75, leaves=(JADE, FOLIAGE, BLOSSOM),
-        gem=glass('#62cdf5', 0.4), cloth=(RED, YELLOW), haze=0, clouds=('#dbe4f2', '#8fb2e4'),
+        light=('#fff0a8', '#f0912c'), gem=glass('#62cdf5', 0.4), cloth=(RED, YELLOW), haze=0, clouds=('#dbe4f2', '#8fb2e4'),
     ),
     dict(
         sky=('#ffd9a0', '#f08a8c', '#6a4a9c'), soil=LAWN.but('#c89a4c'), rocks=CRAG.but('#b08c94'),
-        stone=MASONRY.but('#f0c4a0', bump=0.05, mottle=0.06), pane=GLOW, roof=VIOLET, radius=1.5,
+        stone=MASONRY.but('#f0c4a0', bump=0.05, mottle=0.06), pane=GLOW, light=('#ffe9a0', '#f07a3c'), roof=VIOLET, radius=1.5,
         leaves=(AUTUMN, FOLIAGE.but('#d8603c'), BLOSSOM), gem=glass('#c58bff', 0.6), cloth=(TEAL, YELLOW), haze=0, clouds=('#eed4c8', '#b480b6'),
     ),
     dict(
         sky=('#8a9ce0', '#3a4a94', '#141c48'), soil=LAWN.but('#c8d4e4'), rocks=CRAG.but('#7c88ac'), stone=WHITESTONE.but('#b8c4ec'),
         pane=MINT.but(glow=1.2), roof=BLUE, radius=1.25, leaves=(FOLIAGE.but('#5ab0b8'), FOLIAGE.but('#8ad0d8'), FOLIAGE.but('#7a8ae0')),
-        gem=glass('#7fecd0', 0.9), cloth=(VIOLET, TEAL), haze=1, clouds=('#98a8de', '#4c5eb2'),
+        light=('#d8fff2', '#3fb8b0'), gem=glass('#7fecd0', 0.9), cloth=(VIOLET, TEAL), haze=1, clouds=('#98a8de', '#4c5eb2'),
     ),
 )
 
 
 def dressed(r, h, look):
-    """Cloths and climbing plants on the side of the tower that is seen."""
+    """Windows, cloths and climbing plants on the side of the tower that is seen."""
     chance = random.Random(4)
     for i in range(15):
-        with place(turn=-45 + (24, -26, 4)[i % 3]), place(0, r * 1.02, h * (i + 0.62) / 15):
+        with place(turn=-45 + (-34, 30, 0)[i % 3]), place(0, r * 1.06, h * (i + 0.35) / 15):
+            casement(r * 0.3, r * 0.52, *look['light'], GILT, look['stone'])
+        with place(turn=-45 + (24, -26, 30)[i % 3]), place(0, r * 1.02, h * (i + 0.62) / 15):
             if i % 2:
                 banner(0, 0.1, r * 0.34, r * 0.8, look['cloth'][i // 2 % 2], GILT)
             else:
@@ -169,7 +172,7 @@ def spire_map(number):
     is_top = number == len(LEVELS) - 1
     height = (HIGH + 3) / 0.866 - (5.4 if is_top else 0)
     with pinned(0, -1.5, -20):  # so far that its top, too, is behind the isles
-        stonework(look['radius'], height, look['stone'], look['pane'], 15, 5, look['roof'])
+        stonework(look['radius'], height, look['stone'], None, 0, 5, look['roof'])
         dressed(look['radius'], height, look)
         if is_top:
             cone_roof(0, 0, height, look['radius'] * 1.35, 2.6, BLUE)

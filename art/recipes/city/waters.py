@@ -128,11 +128,20 @@ def _fallen(v, height):
 def _brink(x, y, half, height):
     """The last of the stream on the heights, where the cliff's top would hide it. It widens and bends over the edge."""
     across = (-1, 0), (-0.9, 0.55), (-0.78, 1), (0, 1), (0.78, 1), (0.9, 0.55), (1, 0)
-    shallow = (-0.95, 1.05, 1), (-0.7, 1.25, 1), (-0.25, 1.25, 0.5), (0.05, 1.25, 0)
-    deep = (-1.15, 0.76, 0), (-0.95, 0.8, 1), (-0.5, 1, 1), (-0.25, 1, 0.5), (0.05, 1, 0)
+    shallow = (-1.02, 1.05, 1), (-0.7, 1.25, 1), (-0.25, 1.25, 0.5), (0.05, 1.25, 0)
+    deep = (-1.02, 0.8, 1), (-0.95, 0.82, 1), (-0.5, 1, 1), (-0.25, 1, 0.6), (0.08, 1, 0)
     for paint, lift, rows in ((SHALLOW, 0.135, shallow), (DEEP, 0.145, deep)):
         points = [(x + half * wide * share, y + back, height + lift) for back, wide, _ in rows for share, _ in across]
-        lay_loosely(points, [cover * there for *_, cover in rows for _, there in across], len(across), paint)
+        grains = [(0.75 * across, 0.1 * along) for across, along, _ in points]  # long streaks, as it flows
+        lay_loosely(points, [cover * there for *_, cover in rows for _, there in across], len(across), paint, grains)
+
+
+def rapids(x, y, half, height):
+    """Strokes of light where the stream quickens above the waterfall. They hide the seam in the water."""
+    for _ in range(18):
+        left, start, long = x + half * random.uniform(-0.7, 0.7), y + random.uniform(-1.5, -0.7), random.uniform(0.35, 0.8)
+        corners = (0, 0), (-0.011, long / 2), (0, long), (0.011, long / 2)
+        add([(left + across, start + along, height + 0.15) for across, along in corners], [(0, 1, 2, 3)], GLINT)
 
 
 def _foam(x, y, half):

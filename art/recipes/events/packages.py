@@ -153,7 +153,7 @@ BOARDS = 1.37, -0.77, -2.91
 CORNICE = 3.17  # the lower edge of the mail's
 
 
-def shelf(wood, back, dressed, top=3.02):
+def shelf(wood, back, dressed, top=3.02, cornice=None):
     for i in range(14):
         box(-3.62 + i * 0.518, -0.62, -3.3, 0.508, 0.08, top + 3.28, back, 0.015)
     for s in (-1, 1):
@@ -162,7 +162,7 @@ def shelf(wood, back, dressed, top=3.02):
         box(-3.6, -0.58, z - 0.17, 7.2, 1.12, 0.17, wood, 0.04)
         for s in (-1, 1):
             slab([(s * 3.48, z - 0.17), (s * 3.48, z - 0.62), (s * 3.05, z - 0.17)], 0.12, wood, 0.02, y=0.3)
-    box(-3.9, -0.66, top, 7.8, 1.2, 0.2, wood, 0.05)
+    box(-3.9, -0.66, top, 7.8, 1.2, 0.2, cornice or wood, 0.05)
     dressed()
 
 
@@ -192,7 +192,7 @@ def sorted_mail():
     fitted(letter, 0, CORNICE + 0.23, 0.58, 0.75)
 
 
-sprite('events/shuffle_garden/stand', SHELF, args=(PLANK.but('#f0e2c4', tint=0.04), PLANK.but('#9dbb94', tint=0.08), in_bloom), quality=84)(shelf)
+sprite('events/shuffle_garden/stand', SHELF, args=(PLANK.but('#f0e2c4', tint=0.04), PLANK.but('#9dbb94', tint=0.08), in_bloom, 3.02, PLANK.but('#a8743c')), quality=84)(shelf)
 sprite('events/shuffle_postal/stand', SHELF, args=(OAK.but('#b8743c'), PLANK.but('#6d4429', tint=0.08), sorted_mail, CORNICE), quality=84)(shelf)
 for name, figure in dict(shuffle_garden=blossom_tree, shuffle_postal=mailcart).items():
     icons('figure', f'events/{name}/', dict(figure=figure), FRONT.but(size=(400, 400), outline=3))

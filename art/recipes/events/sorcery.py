@@ -1,5 +1,6 @@
 """The enchanted forest through which the sorcerers fly."""
 from recipes.city import props
+from recipes.city.casement import casement
 
 from .panorama import *
 
@@ -22,7 +23,7 @@ def crooked_tower(height, roof):
         cone_roof(0, 0, height, 0.86, 1.7, roof)
         for i in range(3):
             with place(0.05, 0.6, 0.6 + i * height / 3.2, scale=1.7):
-                window(0, 0, 0.26, 0.36, GLOW, TIMBER, arched=True)
+                casement(0.26, 0.36, '#fff0a8', '#f0912c', TIMBER, STONE.but('#a9a2c0'))
 
 
 def glowing_path():

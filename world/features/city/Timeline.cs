@@ -37,6 +37,7 @@ internal static class Timeline
     /// <summary>Adds the knowledge points that are due, up to the city's limit.</summary>
     public static void GainKnowledge(City city)
     {
+        var wasFull = city.Stock[Resources.Knowledge] >= KnowledgeCapOf(city);
         while (city.KnowledgeDue != 0 && HasCome(city.KnowledgeDue, city.Now)
             && city.Stock[Resources.Knowledge] < KnowledgeCapAt(city, city.KnowledgeDue))
         {
@@ -44,12 +45,18 @@ internal static class Timeline
             city.KnowledgeDue += KnowledgeSecondsAt(city, city.KnowledgeDue);
         }
 
-        // The scholars of a full city finish the point that they have begun, because there may be room for it by then.
-        var isFull = city.Stock[Resources.Knowledge] >= KnowledgeCapOf(city);
-        if (isFull && HasCome(city.KnowledgeDue, city.Now))
+        if (city.Stock[Resources.Knowledge] >= KnowledgeCapOf(city))
+        {
+            // A gift may fill the city up while the scholars work on a point. They go on with it when there is room again.
+            if (wasFull && city.KnowledgeDue > city.Now)
+                city.KnowledgeBegun = KnowledgeSecondsOf(city) - (int)(city.KnowledgeDue - city.Now);
             city.KnowledgeDue = 0;
-        else if (!isFull && city.KnowledgeDue == 0)
-            city.KnowledgeDue = city.Now + KnowledgeSecondsOf(city);
+        }
+        else if (city.KnowledgeDue == 0)
+        {
+            city.KnowledgeDue = city.Now + Math.Max(0, KnowledgeSecondsOf(city) - city.KnowledgeBegun);
+            city.KnowledgeBegun = 0;
+        }
     }
 
     private static int KnowledgeCapAt(City city, long time) => HasClearMind(city, time) ? 2 * KnowledgeCap : KnowledgeCap;

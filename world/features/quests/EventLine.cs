@@ -194,8 +194,8 @@ internal sealed class EventLine : QuestKind
     }
 
     /// <summary>
-    /// Takes the event's quests away. The player later gets the milestones that were reached but not collected, and what was
-    /// paid for an unfinished quest.
+    /// Takes the event's quests away, and refunds an unfinished one. Milestones that were reached but not collected are paid
+    /// later.
     /// </summary>
     private static void End(Turn turn)
     {
@@ -203,16 +203,12 @@ internal sealed class EventLine : QuestKind
         var progress = city.EventProgress;
         var finished = progress.Finished
             + city.Quests.Count(quest => quest.Kind is EventLine && Quests.IsDone(turn, quest));
-        List<Reward> left =
-        [
-            .. Milestones.Skip(progress.Collected).TakeWhile(milestone => milestone.Quests <= finished)
-                .Select(milestone => milestone.Reward),
-            .. city.Quests.Where(quest => quest.Kind is EventLine && !Quests.IsDone(turn, quest))
-                .SelectMany(QuestChests.PaidInto),
-        ];
+        foreach (var quest in city.Quests.Where(quest => quest.Kind is EventLine && !Quests.IsDone(turn, quest)))
+            QuestChests.Refund(city, quest);
         city.Quests.RemoveAll(quest => quest.Kind is EventLine or Gifts);
+        var left = Milestones.Skip(progress.Collected).TakeWhile(milestone => milestone.Quests <= finished).ToList();
         if (left.Count > 0)
-            turn.Owe(Prize.EventEnd, left);
+            turn.Owe(Prize.EventEnd, left.Select(milestone => milestone.Reward));
     }
 
     /// <summary>A gift of event currency, once for every day on which the player visits the game.</summary>

@@ -47,11 +47,15 @@ internal static class QuestChests
         quest.Counts[index] += amount;
     }
 
-    /// <summary>What the player has paid for a quest so far. It is given back if the quest ends unfinished.</summary>
-    public static IEnumerable<Reward> PaidInto(QuestUnderway quest) =>
-        from goal in quest.Goals.Index()
-        where goal.Item.PaidResource is not null && quest.Counts[goal.Index] > 0
-        select Reward.Of(goal.Item.PaidResource!, quest.Counts[goal.Index]);
+    /// <summary>Gives back what the player has paid for a quest that ends unfinished.</summary>
+    public static void Refund(City city, QuestUnderway quest)
+    {
+        foreach (var (index, goal) in quest.Goals.Index())
+        {
+            if (goal.PaidResource is { } resource)
+                Treasury.Receive(city, resource, quest.Counts[index]);
+        }
+    }
 
     // The price of one unit in diamonds; 0 for resources such as coins, which are not sold one by one.
     private static int PriceOfOne(Goal goal) =>

@@ -107,8 +107,7 @@ internal static class Quests
         if (quest.OpensAt > turn.Now)
             throw new RefusalException("Not open yet", "This quest opens a little later.");
         turn.City.Quests.Remove(quest);
-        foreach (var paid in QuestChests.PaidInto(quest))
-            Treasury.Receive(turn.City, paid.Id, paid.Amount);
+        QuestChests.Refund(turn.City, quest);
         BeginErrand(turn).OpensAt = turn.Now + PauseAfterDeclining;
     }
 

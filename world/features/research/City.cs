@@ -25,4 +25,7 @@ internal sealed partial class City
     /// When the city gets its next knowledge point, in Unix seconds. 0 while the city has as many points as it can hold.
     /// </summary>
     public long KnowledgeDue { get; set; }
+
+    /// <summary>How many seconds the scholars had worked on the next point when the city could hold no more.</summary>
+    public int KnowledgeBegun { get; set; }
 }

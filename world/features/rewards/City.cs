@@ -5,9 +5,6 @@ partial class City
     /// <summary>The ids of the portraits that the player got as rewards.</summary>
     public HashSet<string> Portraits { get; set; } = [];
 
-    /// <summary>Whether <see cref="Features.Portraits.KeepEarlier"/> has looked at this city.</summary>
-    public bool HasKeptPortraits { get; set; }
-
     public List<PrizeOwed> PrizesOwed { get; set; } = [];
 
     /// <summary>Whether the client has shown the city since it last started. Before that, it cannot show prizes.</summary>

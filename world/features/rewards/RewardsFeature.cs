@@ -88,15 +88,19 @@ internal sealed class RewardsFeature : Feature
 
     public override void Hear(Turn turn, Deed deed)
     {
-        if (deed is Researched && Technologies.All.First(each => each.Key == deed.Subject).Portrait is { } portrait)
+        if (deed is not Researched)
+            return;
+
+        // In a new chapter, the client opens more portraits by itself, and would list those twice that are still in the old list.
+        TellPortraits(turn);
+        if (Technologies.All.First(each => each.Key == deed.Subject).Portrait is { } portrait)
             turn.Give(Reward.Portrait(portrait));
     }
 
     public override void StartUp(Turn turn, StartupVO data)
     {
         turn.City.IsEntered = false;
-        Portraits.KeepEarlier(turn.City);
-        turn.Responses.Add(new ResponsePlayerProfileServiceGetAllUnlockedAvatars { ResponseData = [.. turn.City.Portraits] });
+        TellPortraits(turn);
     }
 
     // Sends the portraits that the player has just gained, so that the client shows them.
@@ -105,6 +109,9 @@ internal sealed class RewardsFeature : Feature
         List<string> gained = [.. turn.City.Portraits.Except(turn.Before.City.Portraits)];
         return gained.Count == 0 ? [] : [new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = gained }];
     }
+
+    private static void TellPortraits(Turn turn) => turn.Responses.Add(
+        new ResponsePlayerProfileServiceGetAllUnlockedAvatars { ResponseData = Portraits.UnlockedIn(turn.City) });
 
     private static Flexible ByChapter(string id, Func<int, Reward> reward) =>
         new(id, [.. Enumerable.Range(1, Chapter.All.Length).Select(reward)]);

@@ -89,6 +89,10 @@ internal static class SpireTalkRules
         if (missing.Keys.Any(good => Resources.RatioOf(good) == 0))
             throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
         var price = missing.Sum(good => (int)MathF.Ceiling((float)Resources.RatioOf(good.Key) * good.Value / PriceDivisor));
+
+        // The client has not asked the player about diamonds if it shows more goods than the city has.
+        if (price > 0 && city.AgreedPremium is null)
+            throw new PriceRisenException(price);
         Treasury.Pay(
             city, new Amounts(
                 costs.Select(cost => KeyValuePair.Create(cost.Key, cost.Value - missing.GetValueOrDefault(cost.Key)))));

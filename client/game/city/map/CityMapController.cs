@@ -188,8 +188,8 @@ public sealed class CityMapController(
         CityModel.SetEntityInteractionDisabled(entity, true);
         SendForVerdict([request], OnAnswered, settings: settings);
 
-        // After a refusal, the server describes all buildings of the city. If this one is not among them, the player has sold it in
-        // another window.
+        // After a refusal, the server describes all buildings of the city. If this one is not among them, the player has sold it
+        // in another window.
         void OnAnswered(bool isGranted)
         {
             if (!isGranted && latestReset is { ResponseData: { } standing } && latestReset.RequestId == request.RequestId

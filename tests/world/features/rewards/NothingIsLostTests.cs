@@ -211,8 +211,10 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
         foreach (var begun in events.Where(each => each.state is "new"))
             await player.DoAsync(new RequestSeasonalEventsServiceConfirmEventStarted(begun.eventId));
         await player.AskAsync(new RequestSpireServiceGetData());
+        var money = 0;
         World.Visit(player.Guest.playerId, turn =>
         {
+            money = turn.City.Stock[Resources.Money];
             (turn.City.EventProgress.Finished, turn.City.EventProgress.Collected) = (10, 1);
             turn.City.Quests.Single(quest => quest.Kind is EventLine).Counts = [777];
             turn.City.Climb!.Chests.AddRange(Enumerable.Range(1, 40).Select(place => new SpireChest(place, "rare")));
@@ -226,9 +228,9 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
         {
             var owed = Assert.Single(turn.City.PrizesOwed, each => each.Prize == Prize.EventEnd).Rewards;
             Assert.Contains(Reward.Kit("tome_trade"), owed);
-            Assert.Contains(owed, reward => reward.Id == Resources.Money && reward.Amount % 1000 == 777);
             Assert.Contains(owed, reward => reward.Id == Resources.Premium && reward.Amount >= 50);
             Assert.Contains(owed, reward => reward.Id == SpireRewards.Joker);
+            Assert.Equal(777, turn.City.Stock[Resources.Money] - money);
         });
     }
 

@@ -20,6 +20,12 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         RefusalIn(await player.SendAsync(Offer(1, [.. Enumerable.Repeat(SpireRewards.Joker, 5)])));
         Assert.Equal(stock, await player.StockAsync());
 
+        // Nobody has agreed to pay diamonds for the missing goods.
+        World.Visit(player.Guest.playerId, turn => turn.City.Stock.Add(wanted[0], -turn.City.Stock[wanted[0]]));
+        RefusalIn(await player.SendAsync(Offer(1, wanted)));
+        World.Visit(player.Guest.playerId, turn => turn.City.Stock.Add(wanted[0], stock[wanted[0]]));
+        Assert.Equal(stock, await player.StockAsync());
+
         var wrong = goods.First(good => good != wanted[0]);
         var talk = (await player.AskAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).ResponseData;
         Assert.Equal(("in_progress", 2), (talk.state, talk.turn));

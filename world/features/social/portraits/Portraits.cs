@@ -41,21 +41,22 @@ internal static class Portraits
     public static IEnumerable<AvatarVO> Records() => All;
 
     /// <summary>
-    /// Two portraits came a chapter earlier in former versions of the game. Older cities in that chapter keep them.
+    /// The portraits that the client does not open by itself. Those are rewards, and two portraits that players can choose a
+    /// chapter before the client announces them, as in former versions of the game.
     /// </summary>
-    public static void KeepEarlier(City city)
-    {
-        var chapter = Research.ChapterOf(city);
-        if (!city.HasKeptPortraits && chapter is 5 or 13)
-            city.Portraits.Add(Named(city.People, chapter == 5 ? "general" : "witch"));
-        city.HasKeptPortraits = true;
-
-        // The client would list a portrait twice that the next chapter has opened as well.
-        city.Portraits.RemoveWhere(id => Array.Exists(All, each => each.id == id && IsOpenTo(each, city.Race, chapter)));
-    }
+    public static List<string> UnlockedIn(City city) =>
+    [
+        .. city.Portraits,
+        .. Research.ChapterOf(city) switch
+        {
+            5 => [Named(city.People, "general")],
+            13 => [Named(city.People, "witch")],
+            _ => Array.Empty<string>(),
+        },
+    ];
 
     public static bool IsOpenTo(City city, string? id) =>
-        city.Portraits.Contains(id ?? "")
+        UnlockedIn(city).Contains(id ?? "")
         || Array.Exists(All, each => each.id == id && IsOpenTo(each, city.Race, Research.ChapterOf(city)));
 
     private static bool IsOpenTo(AvatarVO portrait, string race, int chapter) =>

@@ -112,7 +112,10 @@ internal static class Brewing
         var isCritical = chance.NextDouble() < brew.CriticalChance;
         var share = isCritical ? 1 : 0.6 + 0.4 * brew.Thickness * chance.NextDouble();
         var seconds = (int)(kind.SecondsAt(level) * (isCritical ? brew.DurationFactor : 1));
-        var strength = Math.Max(0.01, Math.Round(kind.StrengthAt(level) * brew.StrengthFactor * share, 2));
+
+        // Production boosts are whole percentages. The client shows all other effects with one decimal place.
+        var digits = kind.Yields.Count > 0 ? 2 : 3;
+        var strength = Math.Max(0.01, Math.Round(kind.StrengthAt(level) * brew.StrengthFactor * share, digits));
         return new Goblet
         {
             Potion = new Potion(++city.Kettle.LastPotion, kind.Id, strength, seconds, isCritical, 0),

@@ -172,7 +172,7 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
         World.Grant(client.Guest.playerId, "knowledge_points", 1);
         Pass(500);
         await client.DoAsync(new RequestResearchServiceInvest("humans_barracks_s", 2));
-        Assert.Equal((8, 3000), await Knowledge());
+        Assert.Equal((8, 3500), await Knowledge());
     }
 
     [Fact]

@@ -5,22 +5,27 @@ namespace Tessary.World.Tests.Features;
 public sealed class PortraitTests() : WorldTest(StartingWorld.HeadStart)
 {
     [Fact]
-    public async Task An_older_city_keeps_a_portrait_that_now_comes_a_chapter_later()
+    public async Task A_portrait_can_be_chosen_a_chapter_before_the_client_opens_it_and_is_listed_once()
     {
         const string General = "portrait_id_humans_general";
         var player = await NewPlayerAsync();
-        Reach(5);
-        Assert.Equal([General], await UnlockedAsync());
+        Assert.Equal([General], UnlockedOnReaching(5));
         await player.DoAsync(new RequestPlayerProfileServiceSetPortraitId(General));
 
-        Reach(6);
-        Assert.Empty(await UnlockedAsync());
+        Assert.Empty(UnlockedOnReaching(6));
         await player.DoAsync(new RequestPlayerProfileServiceSetPortraitId(General));
 
-        void Reach(int chapter) => World.Visit(player.Guest.playerId, turn => turn.City.Researched.UnionWith(
-            Technologies.All.Where(each => each.Chapter <= chapter).Select(each => each.Key)));
-
-        async Task<List<string>> UnlockedAsync() => (await player.DoAsync(new RequestStartupServiceGetData()))
-            .One<ResponsePlayerProfileServiceGetAllUnlockedAvatars>().ResponseData;
+        List<string> UnlockedOnReaching(int chapter)
+        {
+            List<string> unlocked = [];
+            World.Visit(player.Guest.playerId, turn =>
+            {
+                var keys = Technologies.All.Where(each => each.Chapter <= chapter).Select(each => each.Key).ToList();
+                turn.City.Researched.UnionWith(keys);
+                turn.Did(new Researched(keys[^1]));
+                unlocked = turn.Responses.OfType<ResponsePlayerProfileServiceGetAllUnlockedAvatars>().Single().ResponseData;
+            });
+            return unlocked;
+        }
     }
 }
