@@ -108,6 +108,23 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
             1, here.Decode(await strange.ReceiveBatchAsync()).One<ResponseCityResourcesServiceGetPremium>().ResponseData);
     }
 
+    // The client takes a building for sold if it is missing in what follows a refusal.
+    [Fact]
+    public async Task A_refusal_that_comes_with_news_of_one_building_describes_them_all()
+    {
+        var (here, elsewhere) = (await NewPlayerAsync(), NewClient());
+        await elsewhere.EnterAsync(here.Guest.world, here.Guest.mid);
+        using var socket = await WireSocket.ConnectAsync(elsewhere);
+        await here.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11));
+
+        var reply = await elsewhere.SendAsync(new RequestWorldMapScoutServiceFindProvincesToScout());
+
+        Assert.Equal("Not possible here", RefusalIn(reply).title);
+        var count = 0;
+        World.Visit(here.Guest.playerId, turn => count = turn.City.Buildings.Count);
+        Assert.Equal(count, reply.OfType<ResponseCityMapServiceReset>().Last().ResponseData.Count);
+    }
+
     [Fact]
     public async Task Nobody_is_told_through_a_socket_that_has_just_been_dropped()
     {

@@ -224,7 +224,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             earlier = earlier with
             {
                 Responses = Batches.Join([earlier.Responses, Batches.Write(id, missed.News)]).ToArray(),
-                ConcernsCity = earlier.ConcernsCity || missed.IsBack,
+                ConcernsCity = true,
             };
             answers.Remember(session, id, earlier);
         }
@@ -278,7 +278,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
         catch (RefusalException refusal)
         {
-            var concernsCity = turn.HasOpenedCity || missed.IsBack;
+            var concernsCity = turn.HasOpenedCity || !missed.IsNothing;
             var answer = Batches.Write(id, [.. missed.News, .. Refusal(refusal)]);
             answers.Remember(session, id, new Answer(method, answer, concernsCity));
             return [answer, WriteCorrection(session, id, concernsCity)];

@@ -7,6 +7,9 @@ internal static class TournamentRecords
         ResponseData = Tournaments.Provinces(turn).ConvertAll(province => Of(turn, province)),
     };
 
+    /// <summary>
+    /// Leaves out the price for opening the province earlier. The client calculates it, and would be told each time it falls.
+    /// </summary>
     public static TournamentProvinceVO Of(Turn turn, TournamentProvince province) => new()
     {
         r = province.Column,
@@ -19,7 +22,6 @@ internal static class TournamentRecords
         level = province.Level,
         number = province.Number,
         remainingTime = province.SecondsLeft(turn.City),
-        premiumCosts = Scouting.PriceOfHurrying(province.SecondsLeft(turn.City)),
     };
 
     public static ServerResponse TimeOf(Turn turn, TournamentProvince province) => new ResponseWorldMapServiceUpdateTournamentTime

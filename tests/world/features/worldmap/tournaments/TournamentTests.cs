@@ -34,6 +34,19 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task The_map_is_not_told_anew_while_a_province_is_closed()
+    {
+        var player = await FellowAsync();
+        var won = (await ProvincesAsync(player))[0];
+        await player.DoAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(won.r, won.q, 0));
+
+        Pass(Tournaments.SecondsToOpen / 2);
+
+        var news = await player.DoAsync(new RequestCityMapServiceUpdate());
+        Assert.Empty(news.OfType<ResponseTournamentServiceUpdateAllTournamentProvinces>());
+    }
+
+    [Fact]
     public async Task A_province_that_was_won_stays_when_older_ones_are_cleared()
     {
         var player = await FellowAsync();
