@@ -27,7 +27,7 @@ public class Dropdown : Selectable, IPointerClickHandler
         get;
         set
         {
-            // An open list stays open if its options are only set again.
+            // Setting the same options again does not close an open list.
             if (value.SequenceEqual(field))
                 return;
             field = value;

@@ -78,7 +78,7 @@ public partial class ScrollView : Component
         set => ScrollTo(Axis.Vertical, value);
     }
 
-    /// <summary>Whether the view is scrolled to the bottom, or almost. Outdated layouts are updated first.</summary>
+    /// <summary>Whether the view is scrolled to the bottom, or nearly. Outdated layouts are updated first.</summary>
     public bool IsAtBottom
     {
         get

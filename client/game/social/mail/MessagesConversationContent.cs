@@ -98,7 +98,7 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
         list.SetToEnd();
     }
 
-    // Stays where it is if the player is reading older posts while somebody else answers.
+    // The list stays where it is if the player is reading older posts while somebody else answers.
     private void ShowNewPosts(ConversationPostsViewAdapter posts)
     {
         var isFollowing = list.Node.Require<ScrollView>().IsAtBottom || conversation!.GetLastPost()?.Author.Id == ownPlayer.Id;
