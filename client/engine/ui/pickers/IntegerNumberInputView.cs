@@ -55,7 +55,7 @@ public sealed class IntegerNumberInputView : Component
         minusButton?.Clicked += () => SetValue((Math.Ceiling((double)currentValue / IncrementValue) - 1) * IncrementValue);
         plusButton?.Clicked += () => SetValue((Math.Floor((double)currentValue / IncrementValue) + 1) * IncrementValue);
         maxButton?.Clicked += () => SetValue(MaxAmount);
-        inputField.EditEnded += text => SetValue(Read(text));
+        inputField.EditEnded += OnEditEnded;
         inputField.Interactable = freeTextBehavior != FreeTextBehavior.Prevent;
         SetValue(currentValue);
     }
@@ -79,6 +79,16 @@ public sealed class IntegerNumberInputView : Component
                 FreeTextBehavior.Ceil => typed.CeilToNextMultipleOf(IncrementValue),
                 _ => typed,
             };
+
+    private void OnEditEnded(string text)
+    {
+        SetValue(Read(text));
+
+        // A click on a button also ends the typing. If the number had to be corrected, that click must not pay it yet, because
+        // the player has not seen it.
+        if (inputField.Text != text)
+            Stage.Get<EventSystem>().IgnoreRepeatedClicks();
+    }
 
     private void Change<T>(ref T field, T value)
     {

@@ -79,6 +79,22 @@ public sealed class PickerTests : WidgetTest
         Assert.Equal((expected, $"{expected}"), (field.CurrentValue, TextOf(field, "label")));
     }
 
+    [Theory]
+    [InlineData("40", 39, 38)]
+    [InlineData("500", 100, 99)]
+    public void A_click_that_ends_typing_only_counts_if_the_typed_number_was_allowed(string typed, int afterFirst, int afterSecond)
+    {
+        var field = NumberField("");
+        field.Select();
+        Host.Type(typed);
+
+        Host.Click(Named(field.Node, "minusButton"));
+        Assert.Equal(afterFirst, field.CurrentValue);
+
+        Host.Click(Named(field.Node, "minusButton"));
+        Assert.Equal(afterSecond, field.CurrentValue);
+    }
+
     [Fact]
     public void A_number_that_no_limit_allows_stays_at_the_minimum()
     {
