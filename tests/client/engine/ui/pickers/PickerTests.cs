@@ -82,7 +82,7 @@ public sealed class PickerTests : WidgetTest
     [Theory]
     [InlineData("40", 39, 38)]
     [InlineData("500", 100, 99)]
-    public void A_click_that_ends_typing_only_counts_if_the_typed_number_was_allowed(string typed, int afterFirst, int afterSecond)
+    public void A_click_that_ends_typing_counts_only_if_the_number_was_allowed(string typed, int afterFirst, int afterSecond)
     {
         var field = NumberField("");
         field.Select();
