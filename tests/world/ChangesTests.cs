@@ -48,7 +48,7 @@ public sealed class ChangesTests() : WorldTest(StartingWorld.Advanced)
 
         for (var step = 1; step <= 60; step++)
         {
-            // What is spent must not be taken for a countdown.
+            // Spent goods must not be taken for a countdown.
             var seconds = step % 2 == 0 ? 12 * Hour + step : step;
             World.Visit(id, turn => turn.City.Stock.Add("marble", -(step % 2) * seconds));
             Pass(seconds);

@@ -108,7 +108,7 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
             1, here.Decode(await strange.ReceiveBatchAsync()).One<ResponseCityResourcesServiceGetPremium>().ResponseData);
     }
 
-    // The client takes a building for sold if it is missing in what follows a refusal.
+    // The world describes the city after a refusal. The client takes a building that is missing there for sold.
     [Fact]
     public async Task A_refusal_that_comes_with_news_of_one_building_describes_them_all()
     {

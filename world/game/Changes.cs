@@ -74,8 +74,8 @@ internal static class Changes
         select new ResponseCityProductionServiceGetProductionQueue { ResponseData = BuildingRecords.QueueOf(city, building) };
 
     /// <summary>
-    /// Whether a response has the same content as some seconds before. A number that fell by just as much is a countdown. It
-    /// counts as the same, because the client counts down by itself.
+    /// Whether a response has the same content as some seconds before. A number that fell by just these seconds is a countdown.
+    /// It counts as the same, because the client counts down by itself.
     /// </summary>
     public static bool IsSame(byte[] earlier, byte[] later, long seconds)
     {

@@ -82,7 +82,7 @@ public sealed class EveryTemplateTests
         var client = mayor.Client;
         mayor.AwaitEvent();
 
-        // Otherwise the inventory would mark its items as new at the first look only.
+        // Closing the inventory ends the marks on new items. Ends them now, so that all pictures of the inventory are alike.
         client.Get<ClearIndicatorCommand>().Execute(IndicatorId.INVENTORY_ITEMS);
         client.RunUntil(() => client.Get<IIndicatorDetector>().Detect(IndicatorId.INVENTORY_ITEMS) == 0);
 

@@ -21,8 +21,8 @@ public sealed partial class ShownNumbersTests : IDisposable
     private const int Fragments = 100, SomeFellowship = 7;
 
     /// <summary>
-    /// How to open each window, and which numbers it must show, in any order. The numbers are in all texts of this name; a name
-    /// in front is that of a node around the text.
+    /// How to open each window, and which numbers it must show, in any order. The last word of `Texts` names the texts that show
+    /// them. The words before it name nodes around these texts.
     /// </summary>
     private static readonly (Action<ShownNumbersTests> Open, (string Texts, Func<Turn, double[]> Numbers)[] Shown)[] Windows =
     [

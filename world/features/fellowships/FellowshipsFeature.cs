@@ -8,7 +8,7 @@ internal sealed class FellowshipsFeature : Feature
             return;
         Applicants.CatchUp(turn);
 
-        // Somebody else may have answered or withdrawn what the badge announces.
+        // Another player may have answered or withdrawn the request that the badge announces.
         if (turn.City.UnseenRequests > 0 && !Membership.HasRequests(turn))
             turn.City.UnseenRequests = 0;
     }

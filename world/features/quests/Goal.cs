@@ -91,7 +91,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
             : "Open an idle building and choose what it shall make.",
     };
 
-    /// <summary>The goal to collect what was ordered: so many troops or spells, or the yields of so many orders.</summary>
+    /// <summary>The goal to collect ordered products. Counts each troop and spell, but a workshop's yield once.</summary>
     public static Goal Fetch(Role role, int amount) => Order(role, amount) with
     {
         Text = _ => role switch

@@ -28,10 +28,11 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
     {
         adapter = new(Container, templates, FillRow);
         list.SetAdapter(adapter);
-        goToOwnButton?.Clicked += GoToOwnListPosition;
         spinner.Show();
         getCurrentRank.Execute(GetRankingType());
     }
+
+    protected override void OnStart() => goToOwnButton?.Clicked += GoToOwnListPosition;
 
     protected abstract RankingType GetRankingType();
 

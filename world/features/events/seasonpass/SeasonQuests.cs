@@ -133,7 +133,6 @@ internal abstract class SeasonQuests : QuestKind
         public override List<Reward> Finish(Turn turn, QuestUnderway quest)
         {
             turn.City.SeasonPlay.WeeklyCollected++;
-            FillRow(turn);
             return RewardsOf(quest);
         }
     }

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>Sends the city's only scout to provinces. The farther away a province is, the longer the scout takes.</summary>
 internal static class Scouting
 {
-    /// <summary>How many provinces the player can scout for each chapter of research. The last one sets no limit.</summary>
+    /// <summary>How many provinces the player can scout for each chapter of research. The last chapter sets no limit.</summary>
     private const int ProvincesPerChapter = 12;
 
     private static readonly int[] Seconds = [45, 300, 1200, 3600, 7200, 14_400, 21_600, 28_800];
