@@ -49,7 +49,7 @@ internal static class Timeline
         {
             // A gift may fill the city up while the scholars work on a point. They go on with it when there is room again.
             if (wasFull && city.KnowledgeDue > city.Now)
-                city.KnowledgeBegun = KnowledgeSecondsOf(city) - (int)(city.KnowledgeDue - city.Now);
+                city.KnowledgeBegun = Math.Max(0, KnowledgeSecondsOf(city) - (int)(city.KnowledgeDue - city.Now));
             city.KnowledgeDue = 0;
         }
         else if (city.KnowledgeDue == 0)
