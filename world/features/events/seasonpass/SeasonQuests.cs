@@ -10,7 +10,8 @@ internal abstract class SeasonQuests : QuestKind
     private const int DailyExperience = 75, WeeklyExperience = 150;
 
     /// <summary>
-    /// In place of a chapter: no new player gets this quest, because another one counts the same. Players who have it keep it.
+    /// A chapter that no city reaches. It marks a quest that is dealt no longer, because another one counts the same. Players who
+    /// have the quest keep it.
     /// </summary>
     private const int NoLongerDrawn = int.MaxValue;
 
