@@ -9,17 +9,11 @@ internal abstract class SeasonQuests : QuestKind
 
     private const int DailyExperience = 75, WeeklyExperience = 150;
 
-    /// <summary>
-    /// A chapter that no city reaches. It marks a quest that is dealt no longer, because another one counts the same. Players who
-    /// have the quest keep it.
-    /// </summary>
-    private const int NoLongerDrawn = int.MaxValue;
-
     private static readonly QuestPlan[] OfDays =
     [
         Of(1, 1, Goal.Harvest(Role.Residence, 10)),
         Of(2, 1, Goal.Harvest(Role.Workshop, 5)),
-        Of(3, NoLongerDrawn, Goal.Fetch(Role.Workshop, 5)),
+        Of(3, 1, Goal.Fetch(Role.Workshop, 5)),
         Of(4, 1, Goal.Spend(Resources.Knowledge, 5)),
         Of(5, 1, Goal.Fetch(Role.Barracks, 10)),
         Of(6, 1, Goal.Build(1)),
