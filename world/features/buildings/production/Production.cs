@@ -65,22 +65,18 @@ internal static class Production
     {
         if (building.Blueprint.Design.HasQueue)
             return Queues.Pickup(city, building);
-        if (!building.IsConnected || ReadyIn(city, building) is not var (resource, amount)
+        if (!building.IsConnected || ReadyIn(city, building) is not (var resource, > 0 and var amount)
             || Treasury.RoomFor(city, resource) == 0)
             return [];
         Rest(city, building, city.Now);
-        if (city.Get(building.Id) is { Activity: Activity.Producing } next)
-            city.Put(next with { Due = next.Due - SecondsBegun(city, building, amount) });
         var kept = Treasury.Collect(city, resource, amount);
+        Leave(city, building, resource, amount, kept);
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
-        if (kept < amount)
-        {
-            // The extras from building sets and wonders are paid only with the last part of the yield.
-            Leave(city, building, resource, amount - kept);
-            return yield;
-        }
 
+        // The extras from building sets and wonders are paid only with the last part of the yield.
+        if (kept < amount)
+            return yield;
         foreach (var (extra, value) in ExtrasOf(city, building, resource))
         {
             Treasury.Receive(city, extra, value);
@@ -180,9 +176,7 @@ internal static class Production
     /// <summary>The yield that is ready in a building without a queue. The stores may have no room for it.</summary>
     public static (string Resource, int Amount)? ReadyIn(City city, Building building) =>
         building is { Activity: Activity.Producing, Product: { } product }
-        && Timeline.Remaining(
-            city, building, building.Due - product.Seconds + building.Blueprint.EarlyPickupOf(product)) == 0
-        ? MadeIn(city, building) : null;
+        && SecondsWorked(city, building) >= building.Blueprint.EarlyPickupOf(product) ? MadeIn(city, building) : null;
 
     /// <summary>The amount that a building without a queue has made so far, whether it can be collected already or not.</summary>
     public static (string Resource, int Amount)? MadeIn(City city, Building building)
@@ -197,34 +191,33 @@ internal static class Production
         return (product.Resource, (int)(share * Boosts.Apply(city, building, product.Resource, product.Amount)));
     }
 
-    /// <summary>
-    /// For how many seconds a building has worked on a piece that is not finished yet. They count for the next pickup.
-    /// </summary>
-    /// <param name="made">What is being collected now.</param>
-    private static int SecondsBegun(City city, Building building, int made)
-    {
-        var product = building.Product!;
-        var whole = Boosts.Apply(city, building, product.Resource, product.Amount);
-        var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);
-        return Math.Max(0, worked - (int)(((long)made * product.Seconds + whole - 1) / whole));
-    }
+    private static int SecondsWorked(City city, Building building) =>
+        building.Product!.Seconds - Timeline.Remaining(city, building, building.Due);
 
-    /// <summary>Keeps the part of a yield that does not fit into the stores. The player can collect it later.</summary>
-    private static void Leave(City city, Building building, string resource, int rest)
+    /// <summary>
+    /// Keeps the part of a yield that does not fit into the stores. The player can collect it later. A building that produces by
+    /// itself also goes on with the piece that it has begun.
+    /// </summary>
+    /// <param name="kept">How much of the yield went into the stores.</param>
+    private static void Leave(City city, Building building, string resource, int yield, int kept)
     {
         var product = building.Product!;
         var whole = Boosts.Apply(city, building, resource, product.Amount);
-        var resting = city.Get(building.Id);
-        if (resting.Activity == Activity.Producing)
+        if (city.Get(building.Id) is { Activity: Activity.Producing } next)
         {
-            city.Put(resting with { Due = resting.Due - ((long)rest * product.Seconds + whole - 1) / whole });
-            return;
+            // The time for what was collected is rounded up, so that collecting often never brings more than collecting once.
+            // It is rounded down if the stores had no room for everything. Otherwise, the rest would shrink.
+            var used = ((long)kept * product.Seconds + (kept < yield ? 0 : whole - 1)) / whole;
+            city.Put(next with { Due = next.Due - Math.Max(0, SecondsWorked(city, building) - used) });
         }
-
-        var amount = (int)((long)rest * product.Amount / whole);
-        while (Boosts.Apply(city, building, resource, amount) < rest)
-            amount++;
-        city.Put(building with { Option = 0, OrderedProduct = product with { Option = 0, Amount = amount, Costs = [] } });
+        else if (kept < yield)
+        {
+            var rest = yield - kept;
+            var amount = (int)((long)rest * product.Amount / whole);
+            while (Boosts.Apply(city, building, resource, amount) < rest)
+                amount++;
+            city.Put(building with { Option = 0, OrderedProduct = product with { Option = 0, Amount = amount, Costs = [] } });
+        }
     }
 
     /// <summary>What building sets and wonders add to a yield.</summary>

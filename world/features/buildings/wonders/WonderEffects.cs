@@ -55,11 +55,11 @@ internal static class WonderEffects
         new("Wonder4", Seeds, 1, "res_seeds", "Seeds from the Trader:",
             "Something always comes up with the water.") { Target = Role.Trader },
         new(
-            "Wonder3", Sentient, 1, "res_random", "Sentient goods with orcs:",
-            "Orcs never come with empty hands. They forget whose it was."),
+            "Wonder3", Sentient, 20, "res_random", "Sentient goods with orcs:",
+            "Whenever you collect orcs, they bring sentient goods that your relics boost. Nobody asks whose they were."),
         new(
-            "Wonder4", Ascended, 1, "res_random", "Ascended goods with helping hands:",
-            "Many hands find what one would overlook."),
+            "Wonder4", Ascended, 20, "res_random", "Ascended goods with helping hands:",
+            "Whenever you collect helping hands, they have found ascended goods that your relics boost."),
         new(
             "Wonder2", Arenas, -0.05, "clock", "Tournament provinces open after:",
             "The crowd comes back sooner where there is music."),
@@ -86,7 +86,7 @@ internal static class WonderEffects
         All.Select((effect, index) => new EffectConfigMetadataTooltipVO
         {
             effectConfigId = $"{First + index}",
-            title = effect.Name,
+            title = effect.Name.TrimEnd(':'),
             description = effect.Description,
             rows =
         [

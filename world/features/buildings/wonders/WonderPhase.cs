@@ -17,7 +17,10 @@ internal sealed class WonderPhase
     /// <summary>Knowledge points, by the player who gave them.</summary>
     public Dictionary<int, int> Given { get; set; } = [];
 
-    /// <summary>When the player could begin to gather runes or knowledge for this level, in Unix seconds.</summary>
+    /// <summary>
+    /// When the player could begin to gather runes or knowledge for this level, in Unix seconds. Once the knowledge is complete,
+    /// the time of the last point.
+    /// </summary>
     public long Since { get; set; }
 
     /// <summary>Whether the players who helped have received their prizes.</summary>

@@ -65,7 +65,7 @@ internal static class WonderQuarter
         {
             if (wonder.Blueprint.Next is not { } next || city.WonderPhases.GetValueOrDefault(next.Design.Key) is not { } phase)
                 continue;
-            var start = phase.NeedsRunes ? phase.Since + RuneSeconds : city.Now;
+            var start = phase.Since + (phase.NeedsRunes ? RuneSeconds : 0);
             if (phase.Missing > 0 || start > city.Now)
                 continue;
             var site = Raise(city, wonder, next, start);

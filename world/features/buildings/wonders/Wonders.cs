@@ -118,7 +118,11 @@ internal static class Wonders
         }
 
         if (phase.IsComplete)
+        {
+            phase.Since = city.Now;
             PayOut(giver, owner, phase);
+        }
+
         return taken;
     }
 

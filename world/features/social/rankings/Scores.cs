@@ -25,5 +25,5 @@ internal static class Scores
         };
     }
 
-    private static int OfCulture(Blueprint blueprint) => blueprint.CultureDemand / 2;
+    private static int OfCulture(Blueprint blueprint) => (blueprint.CultureDemand + 1) / 2;
 }

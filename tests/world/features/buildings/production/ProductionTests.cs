@@ -1,3 +1,5 @@
+using Tessary.World.Features;
+
 namespace Tessary.World.Tests.Features;
 
 public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
@@ -39,6 +41,60 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
         var details = Assert.Single(reply.One<ResponseCityProductionServicePickupProductionDetails>().ResponseData);
         Assert.Equal(coins, details.cityResource.resources.GetValueOrDefault("money"));
         Assert.Equal(coins == 0 ? 7200 - seconds : 7200, reply.Entity(id).state.next_state_transition_in);
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(301)]
+    [InlineData(3540)]
+    [InlineData(21_540)]
+    public async Task Collecting_often_brings_as_much_as_collecting_once(int seconds)
+    {
+        const int Week = 7 * 24 * 3600;
+        var client = await NewPlayerAsync();
+        List<string> wrong = [];
+        World.Visit(client.Guest.playerId, turn =>
+        {
+            var city = turn.City;
+            var products = from blueprint in Blueprints.All
+                           where blueprint is { IsAutomatic: true, Level: 1 or 4 or 5 }
+                           from product in blueprint.Products
+                           where product.Resource != Resources.Random
+                           select (blueprint, product);
+            foreach (var (blueprint, product) in products)
+            {
+                var (start, idle, pickups, got) = (city.Now, 0L, 0, 0);
+                var id = city.Put(city.Add(blueprint, 0, 0) with
+                {
+                    Activity = Activity.Producing, Option = product.Option, Due = start + product.Seconds,
+                }).Id;
+                var whole = Boosts.Apply(city, city.Get(id), product.Resource, product.Amount);
+                while (city.Now < start + Week)
+                {
+                    city.Now += seconds;
+                    city.Stock.Add(product.Resource, -city.Stock[product.Resource]);
+                    var building = city.Get(id);
+                    if (Production.Pickup(city, building).GetValueOrDefault(product.Resource) is not (> 0 and var yield))
+                        continue;
+                    idle += Math.Max(0, city.Now - building.Due);
+                    got += yield;
+                    pickups++;
+                }
+
+                idle += Math.Max(0, city.Now - city.Get(id).Due);
+                got += Production.MadeIn(city, city.Get(id))!.Value.Amount;
+                var exact = (double)whole * (city.Now - start - idle) / product.Seconds;
+                if (got > exact || got < 0.99 * exact - 1)
+                    wrong.Add($"{blueprint} {product.Name}: {got} instead of {exact}");
+
+                // Wonders add something to each of these pickups.
+                if (blueprint.EarlyPickupOf(product) is > Blueprints.EarlyPickupSeconds and var pause && pickups > Week / pause)
+                    wrong.Add($"{blueprint} {product.Name}: {pickups} pickups");
+                city.Buildings.RemoveAll(each => each.Id == id);
+            }
+        });
+
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
     }
 
     [Theory]

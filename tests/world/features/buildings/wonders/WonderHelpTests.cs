@@ -57,20 +57,24 @@ public sealed class WonderHelpTests() : WorldTest(StartingWorld.Advanced)
     public async Task A_computer_run_player_builds_the_next_levels_and_then_needs_knowledge_again()
     {
         var player = await NewPlayerAsync();
+        var neighbour = Locals.IdAt(3);
         WonderPhase PhaseAfter(int days)
         {
             Pass(days * Wonders.Day);
             WonderPhase? phase = null;
-            World.Visit(player.Guest.playerId, turn => phase = turn.For(Locals.IdAt(3)).City.WonderPhases["Wonder2"]);
+            World.Visit(player.Guest.playerId, turn => phase = turn.For(neighbour).City.WonderPhases["Wonder2"]);
             return phase!;
         }
 
+        void Give(int points) => World.Visit(player.Guest.playerId, turn => Wonders.Invest(
+            turn, neighbour, Blueprints.Get(turn.For(neighbour).City.People, "Wonder2").Design.BaseName, points));
+
+        Give(1);
+        Assert.True(PhaseAfter(days: 2) is { Level: 3, Missing: > 0 });
+        Give(10_000);
+
+        // The construction begins with the last point, however long ago the neighbour began to gather knowledge.
         Assert.Equal(3, PhaseAfter(days: 0).Level);
-        World.Visit(player.Guest.playerId, turn =>
-        {
-            var phase = turn.For(Locals.IdAt(3)).City.WonderPhases["Wonder2"];
-            phase.Given[turn.PlayerId] = phase.Required;
-        });
 
         // Level 4 takes runes, which the neighbour finds alone.
         Assert.Equal(4, PhaseAfter(days: 2).Level);
