@@ -116,9 +116,13 @@ internal static class Changes
     }
 
     // A price never changes alone, and two dictionaries with the same prices would count as different.
-    private static Building WithoutPrices(Building building) => building is { Paid: null, Special: null }
+    private static Building WithoutPrices(Building building) => building is { Paid: null, OrderedProduct: null }
         ? building
-        : building with { Paid = null, Special = building.Special is { } special ? special with { Costs = NoPrices } : null };
+        : building with
+        {
+            Paid = null,
+            OrderedProduct = building.OrderedProduct is { } ordered ? ordered with { Costs = NoPrices } : null,
+        };
 
     private static List<ServerResponse> TotalsOf(Turn turn) =>
     [

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Configs;
@@ -78,6 +79,10 @@ public sealed class KilledWorldTests
         mayor.Client.Host.Click(button);
         mayor.Player.See(DialogConstants.RetryErrorPopup);
         mayor.Client.ReviveWorld();
+
+        // Without this, the request would wait for the socket. On a busy machine, minutes would pass in the game until then, and
+        // somebody else would have accepted the trade.
+        mayor.Get<RetryAllPendingRequestsCommand>().Execute();
     }
 
     /// <summary>The world has done what it was asked for, but nobody hears of that.</summary>

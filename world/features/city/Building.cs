@@ -27,7 +27,8 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// The product as it was ordered, or the rest of it if the player has already collected a part. Null if the building produces
     /// by itself, or if the order is older than this property.
     /// </summary>
-    public Product? Special { get; init; }
+    [JsonPropertyName("Special")]
+    public Product? OrderedProduct { get; init; }
 
     /// <summary>How many stages an evolving building has grown; 0 for all other buildings.</summary>
     public int Growth { get; init; }
@@ -52,7 +53,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
 
     /// <summary>Whether a part of the last yield is still in the building, because the stores had no room for it.</summary>
     [JsonIgnore]
-    public bool HoldsRest => Special is { Option: 0 };
+    public bool HoldsRest => OrderedProduct is { Option: 0 };
 
     [JsonIgnore]
     public Blueprint Blueprint => Blueprints.Find(BlueprintId)!;
@@ -70,7 +71,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
 
     /// <summary>The product being made; null if there is none.</summary>
     [JsonIgnore]
-    public Product? Product => Special is { } special && special.Option == Option ? special : ProductOf(Option);
+    public Product? Product => OrderedProduct is { } ordered && ordered.Option == Option ? ordered : ProductOf(Option);
 
     [JsonIgnore]
     public bool IsConnected => CutOffAt is null;

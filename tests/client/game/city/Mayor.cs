@@ -12,6 +12,7 @@ using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Marketing;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World;
 using Tessary.World.Faults;
@@ -112,10 +113,17 @@ internal sealed class Mayor : IDisposable
         return Player.Window is null;
     });
 
-    /// <summary>Closes all windows that greet the player after the login. They open one after the other.</summary>
+    /// <summary>
+    /// Closes all windows that greet the player after the login, or after the way home. They open one after the other.
+    /// </summary>
     public void CloseGreetings()
     {
-        Client.Host.RunFor(3);
+        Client.Host.RunFor(1);
+
+        // A message from the shop opens only once its picture is there, which takes long on a busy machine.
+        Client.RunUntil(() => Get<ICrmModelDataProvider>().GetNextValidInterstitial(CrmDisplayPoint.BACK_TO_CITY)
+            is not { IsDownloading: true });
+        Client.Host.RunFor(2);
         while (Player.Window is not null)
         {
             Get<CloseAllDialogsCommand>().Execute();

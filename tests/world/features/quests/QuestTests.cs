@@ -40,7 +40,7 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
     {
         var blueprint = Blueprints.Get(People.Both[0], "Workshop");
         var rest = blueprint.ProductOf(1)! with { Option = 0 };
-        var workshop = new Building(1, blueprint.Id, 0, 0) { Special = isRest ? rest : null };
+        var workshop = new Building(1, blueprint.Id, 0, 0) { OrderedProduct = isRest ? rest : null };
 
         Assert.Equal(counted, Goal.Harvest(Role.Workshop, 5).Count(new Collected(workshop, Resources.Supplies, 10)));
     }

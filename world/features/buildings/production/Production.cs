@@ -22,9 +22,9 @@ internal static class Production
                 Activity = Activity.Producing,
                 Option = product.Option,
                 Due = since + product.Seconds,
-                Special = null
+                OrderedProduct = null
             }
-            : building with { Activity = Activity.Idle, Option = 0, Due = 0, Special = null });
+            : building with { Activity = Activity.Idle, Option = 0, Due = 0, OrderedProduct = null });
     }
 
     public static void Start(City city, int id, int option, int amount, bool withDiamonds = false)
@@ -52,7 +52,7 @@ internal static class Production
                     Activity = Activity.Producing,
                     Option = option,
                     Due = city.Now + ordered.Seconds,
-                    Special = ordered
+                    OrderedProduct = ordered
                 });
         city.Did(new Ordered(building, product.Asset, amount));
     }
@@ -215,7 +215,7 @@ internal static class Production
             var amount = (int)((long)rest * product.Amount / whole);
             while (Boosts.Apply(city, building, resource, amount) < rest)
                 amount++;
-            city.Put(building with { Option = 0, Special = product with { Option = 0, Amount = amount, Costs = [] } });
+            city.Put(building with { Option = 0, OrderedProduct = product with { Option = 0, Amount = amount, Costs = [] } });
         }
     }
 

@@ -66,7 +66,7 @@ internal static class Construction
             Option = building.Blueprint.IsAutomatic ? building.Option : 0,
             Due = city.NowAt(building) + Helping.Shorten(city, next.Seconds),
             Paid = paid,
-            Special = null,
+            OrderedProduct = null,
         });
 
         // The next level may need more room, and so touch more buildings.

@@ -80,7 +80,7 @@ internal static class AdvancedCity
             {
                 Activity = Activity.Producing,
                 Option = product.Option,
-                Special = building.Blueprint.IsAutomatic ? null : product,
+                OrderedProduct = building.Blueprint.IsAutomatic ? null : product,
                 Due = city.Now + chance.Next(-product.Seconds / 3, product.Seconds),
             });
     }

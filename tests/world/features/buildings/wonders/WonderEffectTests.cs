@@ -56,7 +56,7 @@ public sealed class WonderEffectTests() : WorldTest(StartingWorld.Advanced)
                     Activity = Activity.Producing,
                     Option = 1,
                     Due = turn.Now,
-                    Special = null
+                    OrderedProduct = null
                 });
             armory = building.Id;
         });
