@@ -1,6 +1,5 @@
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Behaviors;
-using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Effects;

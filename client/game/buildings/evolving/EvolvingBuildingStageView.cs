@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Buildings.Tooltips;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory;

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events.Episodes;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Resources;

@@ -1,6 +1,5 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events.Episodes;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;

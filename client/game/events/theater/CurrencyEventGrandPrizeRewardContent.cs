@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;

@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Tooltips;

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
