@@ -62,7 +62,7 @@ def peak(x, y, h, r, seed):
 def tent(x, y, cloth, s=1.0):
     with place(x, y, TOP, turn=-45, scale=s):
         for side in (-1, 1):
-            sheet(lambda u, v, side=side: (side * (0.34 - 0.34 * v) * (1 + 0.12 * (1 - v) ** 3), 0.3 - u * 0.62, 0.46 * v), bare(cloth), 4, 6, 0.025)
+            sheet(lambda u, v, side=side: (side * (0.34 - 0.34 * v) * (1 + 0.12 * (1 - v) ** 3), 0.3 - u * 0.62, 0.46 * v), cloth if side < 0 else cloth.but(None, glow=0.1), 4, 6, 0.025)
         slab([(-0.3, 0), (0.3, 0), (0, 0.42)], 0.02, INK.but('#5a3320'), 0, y=0.2)
         slab([(-0.32, 0), (-0.1, 0), (-0.02, 0.43)], 0.03, CREAM, 0.004, y=0.24)
         slab([(0.32, 0), (0.14, 0), (0.02, 0.43)], 0.03, CREAM, 0.004, y=0.24)
@@ -80,7 +80,10 @@ def camp():
     peak(-0.36, -0.32, 1.38, 0.6, 4)
     peak(0.3, -0.5, 0.86, 0.42, 7)
     peak(-0.62, 0.22, 0.7, 0.32, 9)
-    tent(0.1, 0.4, RED.but('#f08a2c'), 1.15)
+    cloth = RED.but('#f08a2c')
+    tent(0.1, 0.4, cloth, 1.15)
+    with place(0.1, 0.4, TOP, turn=-45, scale=1.15):
+        tube([(0, 0.3, 0.455), (0, -0.32, 0.455)], bare(cloth), 8, 1, 0.02)  # a seam that keeps snow off all cloth of its colour
     fire(0.62, 0.28)
     fir_tree(0.68, -0.2, TOP, 0.34, bare(PINE), tiers=3)
 
