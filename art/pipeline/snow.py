@@ -211,6 +211,8 @@ def _settle(name, light, normal, place, kind, distance):
     slid = _slid(lies, normal, distance, 0.16 + 0.4 * waves) & (height > 0.1)
     stays = cover * _smoothstep(0.35, 0.65, 1 - _soft(slid * steep, 2))
     cover = np.where(_filled(stays), cover, stays)
+    if name.startswith(COUNTRY):  # it hangs over the edge of a cliff with the turf
+        cover = np.where((kind == GROUND) & (height > 1) & (alpha > 0.9), 1, cover)
     trodden = ((kind == GROUND) | (height < 0.13)) & (not name.startswith(UNTRODDEN))
     swept = (height > 0.001) & (height < 0.045) & (kind != GROWS) & name.startswith(STREETS)  # all but verges and joints
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))

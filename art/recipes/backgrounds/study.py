@@ -15,7 +15,8 @@ DESK, MAT = PLANK.but('#8a5530', tint=0.12), Paint('#1f4a4c', rough=0.75, mottle
 COVERS = ('#8c2c38', '#2c4c94', '#2f7a48', '#5a3a8c', '#a8702c', '#1c7a78')
 TOOLING = GOLD.but('#a88440', glow=0, metal=0.2)
 CANDLES = (-4.55, 4.15, 0.8), (7.4, -3.4, 0.8)
-FLAME = GOLD.but('#ffb040', glow=3)
+FLAME = GOLD.but('#ffb040', glow=1.6)
+GLAZE = Paint('#2484a6', rough=0.25, mottle=0.1, bump=0)
 
 
 def words(x, y, z, width, tall, paint):
@@ -102,7 +103,7 @@ def flat(model, x, y, size=1, turn=0, z=0.1):
 
 
 def candle(x, y, h=0.9):
-    lathe(x, y, 0, [(0.5, 0), (0.52, 0.08), (0.2, 0.14), (0.16, 0.3), (0.3, 0.36), (0.28, 0.42)], GOLD, 28, smooth=2)
+    lathe(x, y, 0, [(0.5, 0), (0.52, 0.08), (0.2, 0.14), (0.16, 0.3), (0.3, 0.36), (0.28, 0.42)], GLAZE, 28, smooth=2)
     lathe(x, y, 0.4, [(0.17, 0), (0.16, h), (0.1, h + 0.04)], CREAM, 18)
     lathe(x, y, h + 0.42, [(0.03, 0), (0.1, 0.14), (0.05, 0.34), (0, 0.5)], FLAME, 14, smooth=3)
 

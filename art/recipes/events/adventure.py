@@ -11,6 +11,11 @@ TOP = 0.16  # where the ground of a place lies
 SNOWCAP = SNOW.but('#f2f5fb', glow=0.1)
 
 
+def bare(paint):
+    """The same paint, with just enough glow for snow to melt on it: a place must be known by its colours in winter, too."""
+    return paint.but(glow=0.11)
+
+
 def asleep(picture):
     """Faded, as what still lies ahead."""
     faded = ImageEnhance.Color(picture.convert('RGB')).enhance(0.5)
@@ -32,8 +37,8 @@ def kerb(paint, count):
 def foot(colour, trim, sides=40):
     with place(turn=0 if sides > 8 else 15):
         lathe(0, 0, -0.28, [(1.06, 0), (1.06, 0.2)], CRAG.but('#8a7a68'), sides, faceted=sides < 9)
-        kerb(trim, 24 if sides > 8 else sides)
-        lathe(0, 0, -0.04, [(1.06, 0), (1.05, 0.07), (1.0, 0.12)], colour.but(None, rough=0.5, mottle=0.1, bump=0.1), sides, faceted=sides < 9)
+        kerb(bare(trim), 24 if sides > 8 else sides)
+        lathe(0, 0, -0.04, [(1.06, 0), (1.05, 0.07), (1.0, 0.12)], colour.but(None, rough=0.5, mottle=0.1, bump=0.1, glow=0.11), sides, faceted=sides < 9)
         lathe(0, 0, 0.06, [(0.94, 0), (0.92, 0.08), (0.8, 0.1)], LAWN, sides, faceted=sides < 9)
 
 
@@ -75,20 +80,23 @@ def camp():
     peak(-0.36, -0.32, 1.38, 0.6, 4)
     peak(0.3, -0.5, 0.86, 0.42, 7)
     peak(-0.62, 0.22, 0.7, 0.32, 9)
-    tent(0.1, 0.4, RED.but('#f08a2c'), 1.15)
+    cloth = RED.but('#f08a2c')
+    tent(0.1, 0.4, cloth, 1.15)
+    with place(0.1, 0.4, TOP, turn=-45, scale=1.15):
+        tube([(0, 0.3, 0.455), (0, -0.32, 0.455)], bare(cloth), 8, 1, 0.02)  # a seam that keeps snow off all cloth of its colour
     fire(0.62, 0.28)
-    fir_tree(0.68, -0.2, TOP, 0.34, tiers=3)
+    fir_tree(0.68, -0.2, TOP, 0.34, bare(PINE), tiers=3)
 
 
 def shrine():
     for x, y, s, paint in ((-0.55, -0.4, 0.82, PINE), (0.0, -0.68, 0.72, PINE.but('#3f9055')), (-0.72, 0.16, 0.55, PINE.but('#3f9055')), (0.56, -0.55, 0.5, PINE)):
-        fir_tree(x, y, TOP, s, paint, tiers=4)
+        fir_tree(x, y, TOP, s, bare(paint), tiers=4)
     lathe(0.14, 0.14, TOP, [(0.5, 0), (0.5, 0.05), (0.42, 0.05), (0.42, 0.1)], WHITESTONE, 28)
     for x, y in around(6, 0.33, 0.3):
         lathe(0.14 + x, 0.14 + y, TOP + 0.1, [(0.055, 0), (0.04, 0.06), (0.04, 0.42), (0.06, 0.47)], WHITESTONE, 10)
     lathe(0.14, 0.14, TOP + 0.1, [(0.1, 0), (0.07, 0.16)], WHITESTONE, 12)
     ball(0.14, 0.14, TOP + 0.35, 0.12, MINT.but(None, glow=1.2))
-    leaf_dome(0.14, 0.14, TOP + 0.56, 0.48, 0.42, TEAL, petals=8, layers=1)
+    leaf_dome(0.14, 0.14, TOP + 0.56, 0.48, 0.42, bare(TEAL), petals=8, layers=1)
     bush(0.62, 0.42, TOP, 0.1, flowers=CREAM)
 
 
@@ -102,7 +110,7 @@ def bridge():
         for i in range(14):
             t = (i + 0.5) / 14
             with place(-0.95 + 1.9 * t, -0.1, rise(t), lean=-math.degrees(math.atan(0.4 * math.pi * math.cos(math.pi * t) / 1.9))):
-                box(-0.062, -0.24, 0, 0.124, 0.48, 0.05, BOARD, 0.01)
+                box(-0.062, -0.24, 0, 0.124, 0.48, 0.05, bare(BOARD), 0.01)
         for y in (-0.34, 0.14):
             tube([(-0.95 + 1.9 * t, y, rise(t) + 0.24, 0.03) for t in (0, 0.25, 0.5, 0.75, 1)], OAK, 8, 3)
             for t in (0.02, 0.26, 0.5, 0.74, 0.98):
@@ -117,10 +125,10 @@ def bridge():
 def crossing():
     """A signpost with a board for either way."""
     rod((0, 0, TOP), (0, 0, 1.4), 0.07, OAK)
-    ball(0, 0, 1.44, 0.11, GOLD)
+    ball(0, 0, 1.44, 0.11, bare(GOLD))
     for z, side, paint in ((1.0, 1, AMETHYST), (0.62, -1, GOLD)):
         with place(0.06, 0.06, z, turn=-45):
-            slab([(side * x, y) for x, y in ((-0.62, -0.15), (0.55, -0.15), (0.86, 0.02), (0.55, 0.19), (-0.62, 0.19))][::side], 0.1, paint, 0.03)
+            slab([(side * x, y) for x, y in ((-0.62, -0.15), (0.55, -0.15), (0.86, 0.02), (0.55, 0.19), (-0.62, 0.19))][::side], 0.1, bare(paint), 0.03)
     for x, y, s in ((0.5, 0.2, 0.13), (-0.3, 0.55, 0.17), (-0.4, -0.4, 0.2)):
         rock(x, y, TOP, s, CRAG)
     bush(0.35, -0.45, TOP, 0.16, flowers=ROSE)

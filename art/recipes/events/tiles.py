@@ -10,7 +10,7 @@ from .covers import CELL, SIZE, Cover, hidden
 from .chests import LIGHT, lid, light, lit_chest, opened
 
 FAR = 2 * SIZE / CELL - 1
-TOP = Stage(0, 66, size=(SIZE, SIZE), view=(-1, -FAR, FAR, 1), samples=24, soft=1.3, shadow='under')
+TOP = Stage(0, 66, size=(SIZE, SIZE), view=(-1, -FAR, FAR, 1), samples=24, soft=1.3, shadow='under', sun=(-0.52, -0.46, 0.78))
 SAND, OCHRE = Paint('#e8bf78', 'felt', rough=1, mottle=0.06, tint=0, bump=0.25), Paint('#c58a45', 'stone', tint=0.08)
 SANDSTONE = Paint('#d9a862', 'stone', rough=0.85, mottle=0.08, tint=0.06, bump=0.25, edge=0.5)
 MOSS, MIST = Paint('#47704a', 'felt', rough=1, mottle=0.2, tint=0.08, bump=0.5), Brushed('#00000a', rough=1, glow=0.12)
@@ -26,7 +26,7 @@ def pebbles():
 def crag():
     """Rocks that the wind has laid bare, with a tuft of dry grass."""
     for x, y, size in ((-0.12, -0.05, 0.42), (0.42, 0.18, 0.27), (-0.42, 0.42, 0.2), (0.28, -0.45, 0.16)):
-        rock(x, y, 0.2, size, SANDSTONE.but('#c08a58'))
+        rock(x, y, 0.2, size, SANDSTONE.but('#96968e'))
     for x, y in around(0.16, 9):
         leaf([(0.1 + x * 0.2, 0.55, 0.3), (0.1 + x, 0.55 + y * 0.6, 0.6), (0.1 + x * 1.7, 0.55 + y * 1.1, 0.5)], 0.05, Paint('#b7b25a'), thick=0.02)
 
@@ -50,8 +50,8 @@ def column_stump():
     with place(-0.05, 0.02, 0.2, lean=7):
         lathe(0, 0, 0, [(0.56, 0), (0.56, 0.14), (0.44, 0.18)], SANDSTONE, 32)
         for x, y in around(0.36, 12):
-            lathe(x, y, 0.14, [(0.1, 0), (0.1, 0.42)], SANDSTONE.but('#e9c587'), 10)
-        lathe(0, 0, 0.14, [(0.38, 0), (0.38, 0.4)], SANDSTONE, 24)
+            lathe(x, y, 0.14, [(0.1, 0), (0.1, 0.42)], SANDSTONE.but('#fbeccb'), 10)
+        lathe(0, 0, 0.14, [(0.38, 0), (0.38, 0.4)], SANDSTONE.but('#dcd3c0'), 24)
     for x, y, s in ((0.62, 0.45, 0.14), (-0.62, 0.58, 0.1), (0.55, -0.6, 0.1)):
         rock(x, y, 0.22, s, SANDSTONE)
 
@@ -88,22 +88,20 @@ def lights():
 
 
 def carved_block():
-    box(-0.92, -0.96, 0, 1.84, 1.92, 0.5, SANDSTONE, 0.1)
-    box(-0.72, -0.76, 0.45, 1.44, 1.52, 0.14, SANDSTONE.but('#e6bd7c'), 0.06)
-    with place(0, 0, 0.6, tip=-90):
-        with place(scale=0.52):
-            sun(8, SANDSTONE.but('#a9743f'))
+    with place(-0.04, 0.04, 0.2, scale=0.74):
+        box(-0.92, -0.96, 0, 1.84, 1.92, 0.5, SANDSTONE, 0.1)
+        box(-0.72, -0.76, 0.45, 1.44, 1.52, 0.14, SANDSTONE.but('#e6bd7c'), 0.06)
+        with place(0, 0, 0.6, tip=-90):
+            with place(scale=0.52):
+                sun(8, SANDSTONE.but('#2f9488'))
 
 
 def boulders():
-    for x, y, s in ((-0.15, -0.15, 0.72), (0.52, -0.45, 0.42), (-0.6, 0.5, 0.36), (0.5, 0.42, 0.4)):
-        rock(x, y, 0, s, STONE.but('#8d9aa0'))
-    for _ in range(34):
-        x, y = random.uniform(-0.85, 0.85), random.uniform(-0.9, 0.9)
-        ball(x, y, 0, random.uniform(0.05, 0.12), MOSS.but('#6f9c4c'), 0.7, 10)
-    for x, y, s in ((0.1, 0.72, 1.2), (0.3, 0.85, 0.8), (-0.85, 0.0, 0.9)):
-        lathe(x, y, 0, [(0.05 * s, 0), (0.05 * s, 0.24 * s)], IVORY, 10)
-        ball(x, y, 0.26 * s, 0.15 * s, enamel('#6fe6d2', 0.35), 0.6, 14)
+    for x, y, s in ((-0.14, -0.08, 0.64), (0.5, -0.34, 0.38), (-0.6, 0.4, 0.3), (0.42, 0.36, 0.38)):
+        rock(x, y, 0.2, s, STONE.but('#a9a8a2'))
+    for x, y, s in ((-0.14, 0.54, 1.0), (0.04, 0.64, 0.7)):
+        lathe(x, y, 0.2, [(0.05 * s, 0), (0.05 * s, 0.24 * s)], IVORY, 10)
+        ball(x, y, 0.2 + 0.26 * s, 0.15 * s, enamel('#6fe6d2', 0.35), 0.6, 14)
 
 
 def tablet():
@@ -291,8 +289,8 @@ def lying(model):
         model()
 
 
-def cover(theme, number, *how, find=None):
-    name, options = f'events/tile_{theme}/clearable_{number}', dict(sheet='tiles', quality=88)
+def cover(theme, name, *how, find=None):
+    name, options = f'events/tile_{theme}/{name}', dict(sheet='tiles', quality=88)
     if find:
         sprite(name, TOP, args=(find,), finish=functools.partial(hidden, *how), **options)(lying)
     else:
@@ -300,21 +298,21 @@ def cover(theme, number, *how, find=None):
 
 
 cover(
-    'mistyforest', 1, MIST_TONES, Cover.mist, (UPPER, (0.22, 0.24, 0.1), (0.82, 0.29, 0.12), (0.52, 0.3, 0.27, 1.8)),
+    'mistyforest', 'clearable_1', MIST_TONES, Cover.mist, (UPPER, (0.22, 0.24, 0.1), (0.82, 0.29, 0.12), (0.52, 0.3, 0.27, 1.8)),
     (LOWER, (0.27, 0.72, 0.17), (0.46, 0.84, 0.14), (0.62, 0.9, 0.12), (0.77, 0.84, 0.13)),
 )
 cover(
-    'mistyforest', 2, MIST_TONES, Cover.mist, LEVEL_MIST,
+    'mistyforest', 'clearable_2', MIST_TONES, Cover.mist, LEVEL_MIST,
     (LOWER, (0.13, 0.84, 0.11), (0.74, 0.8, 0.13), (0.3, 0.78, 0.13), (0.48, 0.76, 0.2), (0.64, 0.82, 0.1)),
 )
 for i, find in enumerate((toadstools, fern, fallen_log, lights)):
-    cover('mistyforest', i + 3, MIST_TONES, Cover.mist, LEVEL_MIST, LOW_MIST, find=find)
-cover('amuni', 1, SAND_TONES, Cover.dune, (0.09, 0, 0.03), (0.58, 0, 0.08, 2), find=pebbles)
-cover('amuni', 2, SAND_TONES, Cover.dune, (0.09, 0, 0.05, 3), (0.58, 0, 0.09, 5))
+    cover('mistyforest', f'clearable_{i + 3}', MIST_TONES, Cover.mist, LEVEL_MIST, LOW_MIST, find=find)
+cover('mistyforest', 'blocked', MIST_TONES, Cover.mist, LEVEL_MIST, LOW_MIST, find=boulders)
+cover('amuni', 'clearable_1', SAND_TONES, Cover.dune, (0.09, 0, 0.03), (0.58, 0, 0.08, 2), find=pebbles)
+cover('amuni', 'clearable_2', SAND_TONES, Cover.dune, (0.09, 0, 0.05, 3), (0.58, 0, 0.09, 5))
 for i, find in enumerate((crag, agave, bones, column_stump)):
-    cover('amuni', i + 3, SAND_TONES, Cover.dune, (0.09, 0, 0.02), (0.58, 0.2), find=find)
-icons('tiles', 'events/tile_amuni/', dict(blocked=carved_block), TOP)
-icons('tiles', 'events/tile_mistyforest/', dict(blocked=boulders), TOP)
+    cover('amuni', f'clearable_{i + 3}', SAND_TONES, Cover.dune, (0.09, 0, 0.02), (0.58, 0.2), find=find)
+cover('amuni', 'blocked', SAND_TONES, Cover.dune, (0.09, 0, 0.02), (0.58, 0.25), find=carved_block)
 
 THINGS = FRONT.but(size=(176, 176), outline=2.5)
 icons(
