@@ -70,8 +70,7 @@ internal sealed class Turn(Round round, int playerId)
     /// changes, the city is as the player last saw it. If nothing has changed, this is the same turn. Known after
     /// <see cref="Close"/>.
     /// </summary>
-    public Turn Before =>
-        State is not null || HasMissed || round.HasChangedDocuments ? round.Past.TurnOf(playerId) : this;
+    public Turn Before => State is not null || HasMissed || round.HasChangedDocuments ? round.Past.TurnOf(playerId) : this;
 
     /// <summary>
     /// Like <see cref="Before"/>, but at the time when the player was last told of changes. So a potion that has ended since then
