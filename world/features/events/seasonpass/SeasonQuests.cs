@@ -109,7 +109,7 @@ internal abstract class SeasonQuests : QuestKind
         .Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(turn.City) && plan.Goals[0].IsWithinReach(turn))
         .OrderBy(_ => turn.Chance.Next());
 
-    // Prefers a quest that does not come later in the week anyway. In the first chapter, there is none.
+    // Prefers a quest that does not come later in the week anyway. In the first chapter, there may be none.
     private static QuestPlan DrawOther(Turn turn) => Draw(turn, OfWeeks)
         .OrderBy(plan => turn.City.SeasonPlay.Queue.Contains(plan.Id))
         .First(plan => !turn.City.Quests.Exists(quest => quest.Kind is WeeklyQuests && quest.PlanId == plan.Id));
