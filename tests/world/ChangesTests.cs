@@ -1,5 +1,6 @@
 using Tessary.World.Features;
 using Tessary.World.Game;
+using Tessary.World.Storage;
 
 namespace Tessary.World.Tests;
 
@@ -8,8 +9,10 @@ public sealed class ChangesTests() : WorldTest(StartingWorld.Advanced)
 {
     private const int Hour = 3600;
 
-    [Fact]
-    public async Task What_ends_by_the_clock_alone_arrives_unasked_and_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task What_ends_by_the_clock_alone_arrives_unasked_and_once(bool isDiskFullMeanwhile)
     {
         var player = await NewPlayerAsync();
         await player.StartupAsync();
@@ -22,7 +25,15 @@ public sealed class ChangesTests() : WorldTest(StartingWorld.Advanced)
         Pass(30);
         Assert.False(await HearsOfQuestsAsync());
 
+        World.Faults.FullDisk = isDiskFullMeanwhile;
         Pass(30);
+        if (isDiskFullMeanwhile)
+        {
+            Assert.Throws<DiskFullException>(() => World.Visit(player.Guest.playerId, PostStartupService.PassTime));
+            World.Faults.FullDisk = false;
+            Pass(30);
+        }
+
         Assert.NotEmpty(player.Decode(await socket.ReceiveBatchAsync()).OfType<ResponseQuestServiceGetUpdates>());
         Assert.False(await HearsOfQuestsAsync());
 

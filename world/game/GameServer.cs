@@ -173,7 +173,19 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     {
         using var order = publishing.EnterScope();
         var news = new List<News>();
-        var result = database.Transact(() => work(news));
+        var heardAt = realm.HeardAt;
+        T result;
+        try
+        {
+            result = database.Transact(() => work(news));
+        }
+        catch
+        {
+            // Nothing was saved, so nobody was told of any changes either.
+            realm.HeardAt = heardAt;
+            throw;
+        }
+
         foreach (var (receivers, frame) in news)
         {
             if (frame is null)

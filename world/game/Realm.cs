@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Tessary.World.Accounts;
 using Tessary.World.Content;
 using Tessary.World.Hosting;
@@ -15,7 +16,7 @@ internal sealed record Realm(
     public required RankingCache Rankings { get; init; }
 
     /// <summary>When each player was last told of changes, since the world was started.</summary>
-    public Dictionary<(int PlayerId, string World), long> HeardAt { get; } = [];
+    public ImmutableDictionary<(int PlayerId, string World), long> HeardAt { get; set; } = [];
 
     /// <summary>The shortest time between two announcements of events to a player, in seconds.</summary>
     public long PauseBetweenEvents { get; init; }

@@ -157,7 +157,7 @@ internal sealed class Round
     public void NoteHeard(Turn turn)
     {
         if (turn.HasOpenedCity)
-            Realm.HeardAt[(turn.PlayerId, World)] = Now;
+            Realm.HeardAt = Realm.HeardAt.SetItem((turn.PlayerId, World), Now);
         if (turn.HasMissed)
             store.Save(World, LastHeard, turn.PlayerId, null);
     }

@@ -15,7 +15,7 @@ internal sealed class Turn(Round round, int playerId)
     private readonly long heardAt = round.HeardAt(playerId);
     private byte[]? caughtUp, lastHeard;
     private City? city;
-    private Turn? before, earlier;
+    private Turn? earlier;
 
     public Realm Realm => round.Realm;
 
@@ -67,16 +67,16 @@ internal sealed class Turn(Round round, int playerId)
 
     /// <summary>
     /// The player's city and other data as they were before the request, for comparison only. If the player has missed earlier
-    /// changes, the city is as the player last saw it. If nothing has changed, this is the same turn.
+    /// changes, the city is as the player last saw it. If nothing has changed, this is the same turn. Known after
+    /// <see cref="Close"/>.
     /// </summary>
-    public Turn Before => before ??= State is not null || HasMissed || round.HasChangedDocuments
-        ? round.Past.TurnOf(playerId) : this;
+    public Turn Before => State is not null || HasMissed || round.HasChangedDocuments ? round.Past.TurnOf(playerId) : this;
 
     /// <summary>
     /// Like <see cref="Before"/>, but at the time when the player was last told of changes. So a potion that has ended since then
     /// still works there.
     /// </summary>
-    public Turn Earlier => earlier ??= heardAt == Now ? Before : round.At(heardAt).TurnOf(playerId);
+    public Turn Earlier => heardAt == Now ? Before : earlier ??= round.At(heardAt).TurnOf(playerId);
 
     public bool HasOpenedCity => city is not null;
 

@@ -64,10 +64,11 @@ internal static class Quests
         return city.Quests[^1];
     }
 
-    public static int ProgressOf(Turn turn, QuestUnderway quest, int goal) =>
-        quest.Goals[goal] is { CurrentProgress: { } progress } it
-            ? Math.Min(it.Amount, progress(turn))
-            : quest.Counts[goal];
+    public static int ProgressOf(Turn turn, QuestUnderway quest, int index)
+    {
+        var goal = quest.Goals[index];
+        return Math.Min(quest.Kind.MostOf(quest.Plan, goal), goal.CurrentProgress?.Invoke(turn) ?? quest.Counts[index]);
+    }
 
     public static bool IsDone(Turn turn, QuestUnderway quest)
     {

@@ -57,6 +57,18 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
     }
 
     [Fact]
+    public async Task A_quest_that_asks_for_less_since_an_update_shows_no_more_than_it_asks_for()
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(player.Guest.playerId, turn => turn.City.Quests.ForEach(
+            quest => quest.Counts = [.. quest.Goals.Select(goal => goal.Amount + 1)]));
+
+        Assert.All(
+            (await QuestsAsync(player)).SelectMany(quest => quest.successConditions),
+            condition => Assert.InRange(condition.currentProgress, 0, condition.maxProgress));
+    }
+
+    [Fact]
     public async Task A_quest_that_the_game_has_lost_makes_room_even_if_a_building_was_finished_meanwhile()
     {
         var player = await NewPlayerAsync();

@@ -9,7 +9,7 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
     {
         var (seller, first, second) = (await NewPlayerAsync(), await NewPlayerAsync(), await NewPlayerAsync("elves"));
         var (gave, paid, missed) = (await seller.StockAsync(), await first.StockAsync(), await second.StockAsync());
-        var offer = (await seller.AskAsync(Offer("marble", 100, "steel", 100))).ResponseData;
+        var offer = (await seller.AskAsync(Offer("marble", 100, "steel", 110))).ResponseData;
 
         var verdicts = await Task.WhenAll(
             first.AskAsync(new RequestTradeServiceAcceptPlayerTrade(offer.id)),
@@ -17,7 +17,7 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
 
         Assert.Single(verdicts, verdict => verdict.ResponseData);
         Assert.Equal(gave["marble"] - 100, (await seller.StockAsync())["marble"]);
-        Assert.Equal(gave["steel"] + 100, (await seller.StockAsync())["steel"]);
+        Assert.Equal(gave["steel"] + 110, (await seller.StockAsync())["steel"]);
         Assert.Equal(
             paid["marble"] + missed["marble"] + 100,
             (await first.StockAsync())["marble"] + (await second.StockAsync())["marble"]);
@@ -25,7 +25,7 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
         // Whoever has explored the land around the seller pays no fee.
         Assert.Contains(
             paid["steel"] + missed["steel"] - (await first.StockAsync())["steel"] - (await second.StockAsync())["steel"],
-            (int[])[100, 120]);
+            (int[])[110, 132]);
     }
 
     [Fact]

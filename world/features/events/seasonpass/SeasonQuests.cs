@@ -67,7 +67,8 @@ internal abstract class SeasonQuests : QuestKind
     }
 
     /// <summary>
-    /// Opens the next quests of the week. Draws others in place of those that this version of the game no longer has.
+    /// Opens the next quests of the week. Draws others in place of those that this version of the game no longer has, or that the
+    /// player cannot finish any more.
     /// </summary>
     public static void FillRow(Turn turn)
     {
@@ -75,7 +76,8 @@ internal abstract class SeasonQuests : QuestKind
         var play = city.SeasonPlay;
         while (city.Quests.Count(quest => quest.Kind is WeeklyQuests) < Math.Min(WeeklyAtOnce, Weekly - play.WeeklyCollected))
         {
-            var next = Array.Find(OfWeeks, plan => plan.Id == play.Queue.FirstOrDefault());
+            var next = Array.Find(
+                OfWeeks, plan => plan.Id == play.Queue.FirstOrDefault() && plan.Goals[0].IsWithinReach(turn));
             play.Queue = [.. play.Queue.Skip(1)];
             Quests.Begin<WeeklyQuests>(city, next ?? DrawOther(turn));
         }
@@ -107,7 +109,9 @@ internal abstract class SeasonQuests : QuestKind
         .Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(turn.City) && plan.Goals[0].IsWithinReach(turn))
         .OrderBy(_ => turn.Chance.Next());
 
+    // Prefers a quest that does not come later in the week anyway. In the first chapter, there may be none.
     private static QuestPlan DrawOther(Turn turn) => Draw(turn, OfWeeks)
+        .OrderBy(plan => turn.City.SeasonPlay.Queue.Contains(plan.Id))
         .First(plan => !turn.City.Quests.Exists(quest => quest.Kind is WeeklyQuests && quest.PlanId == plan.Id));
 
     [SavedAs("DailyQuests")]

@@ -99,7 +99,6 @@ internal sealed class CraftingFeature : Feature
             })
         : [];
 
-    // The client is not told when a recipe is finished, because it counts down the time itself.
     public override IEnumerable<ServerResponse> Totals(Turn turn) => Crafting.IsOpen(turn.City)
         ? [new ResponseCraftServiceGetCraftingData { ResponseData = Describe(turn) }]
         : [];

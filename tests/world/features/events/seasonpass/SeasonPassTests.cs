@@ -53,20 +53,40 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
-    public async Task A_week_has_all_its_quests_even_if_the_game_has_lost_some_of_them()
+    public async Task An_exchange_brings_no_quest_that_comes_later_anyway()
+    {
+        var player = await NewPlayerAsync();
+        await SeasonAsync(player);
+
+        for (var exchange = 0; exchange < SeasonQuests.Exchanges; exchange++)
+        {
+            var open = await QuestsAsync(player, "season_pass_weekly");
+            await player.DoAsync(new RequestSeasonPassServiceRerollQuest(open[exchange].id));
+        }
+
+        World.Visit(player.Guest.playerId, turn => Assert.Distinct(
+        [
+            .. turn.City.Quests.Where(quest => quest.Kind is SeasonQuests.WeeklyQuests).Select(quest => quest.PlanId),
+            .. turn.City.SeasonPlay.Queue,
+        ]));
+    }
+
+    [Fact]
+    public async Task A_week_has_all_its_quests_even_if_some_are_lost_or_out_of_reach()
     {
         var player = await NewPlayerAsync();
         await SeasonAsync(player);
         World.Visit(player.Guest.playerId, turn =>
         {
             turn.City.Quests.FindAll(quest => quest.Kind is SeasonQuests.WeeklyQuests).ForEach(quest => quest.PlanId = 999);
-            turn.City.SeasonPlay.Queue = [999];
+            turn.City.SeasonPlay.Queue = [999, new SeasonQuests.WeeklyQuests().Plans.Single(AsksForTournament).Id];
         });
 
         for (var done = 0; done < SeasonQuests.Weekly; done++)
         {
             var open = await QuestsAsync(player, "season_pass_weekly");
             Assert.Equal(Math.Min(SeasonQuests.WeeklyAtOnce, SeasonQuests.Weekly - done), open.Count);
+            AssertNoTournament(player);
             Fulfil(player);
             await player.DoAsync(new RequestQuestServiceAdvanceQuest(open[0].id));
         }
@@ -174,8 +194,7 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
         for (var day = 0; day < 27; day++)
         {
             await player.StartupAsync();
-            World.Visit(player.Guest.playerId, turn => Assert.DoesNotContain(
-                turn.City.Quests.Where(quest => quest.Kind is SeasonQuests), quest => quest.Goals[0].Icon == Goal.Joust(1).Icon));
+            AssertNoTournament(player);
             Pass(Day);
         }
     }
@@ -190,6 +209,11 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
     private static SeasonPassPropertyVO PropertyIn(List<ServerResponse> reply) =>
         reply.One<ResponseSeasonalEventsServiceGetEvents>().ResponseData.Cast<SeasonalEventVO>()
             .SelectMany(each => each.properties).OfType<SeasonPassPropertyVO>().Single();
+
+    private static bool AsksForTournament(QuestPlan plan) => plan.Goals[0].Icon == Goal.Joust(1).Icon;
+
+    private void AssertNoTournament(WireClient player) => World.Visit(player.Guest.playerId, turn => Assert.DoesNotContain(
+        turn.City.Quests, quest => quest.Kind is SeasonQuests && AsksForTournament(quest.Plan)));
 
     private void Fulfil(WireClient player) => World.Visit(player.Guest.playerId, turn =>
     {
