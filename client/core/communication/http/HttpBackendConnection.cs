@@ -99,9 +99,11 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         }
     }
 
+    // Posts to the same address wait for each other. Log reports get an address of their own, so that the player's actions do not
+    // wait for them. The address differs only in its fragment, which is never sent to the server.
     private void Send(Batch batch) => SendRequest(
         batch.Session.RequestConverter.ConvertServerRequest(batch.Requests),
-        batch.Session.Url,
+        batch.IsReport ? $"{batch.Session.Url}#reports" : batch.Session.Url,
         batch.Session.Id,
         (post, reply) => OnReply(batch, post, reply),
         batch.Settings);
@@ -149,15 +151,17 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
+        var isEmpty = responses.TrueForAll(response => response is null);
+
         // The answer to a newer batch was handled first, so this answer may describe an outdated state. The batch is sent again
         // to get the current state. The server does not make the same change twice.
-        if (batch is { IsOvertaken: true, Repetitions: < MostRepetitions })
+        if (!isEmpty && batch is { IsOvertaken: true, Repetitions: < MostRepetitions })
         {
             Send(batch with { Repetitions = batch.Repetitions + 1, Number = batch.Session.NextNumber() });
             return;
         }
 
-        if (responses.Exists(response => response is not null))
+        if (!isEmpty)
             batch.Session.LatestHeard = Math.Max(batch.Session.LatestHeard, batch.Number);
         foreach (var response in responses)
         {
@@ -195,6 +199,9 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         Session Session, ServerRequest[] Requests, IRequestCallback Callback, ITimeoutSettings Settings,
         int Number, int Repetitions = 0)
     {
+        /// <summary>Whether the batch contains only reports to the server's log.</summary>
+        public bool IsReport => Array.TrueForAll(Requests, request => request.GetServiceName() == "LogService");
+
         /// <summary>
         /// Whether a later batch was answered first, so that this batch's answer may be outdated. Always false for the start-up
         /// request: its answer takes long, and stays valid even if other answers arrive first.

@@ -24,6 +24,7 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
     [Inject] private readonly IFellowshipAdventureSpriteResolver sprites = null!;
     [Inject] private readonly IAllAssetsProvider assets = null!;
     [Inject] private readonly ILoadingBlocker loadingBlocker = null!;
+    [Inject] private readonly IGameStateMachine gameStates = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly OpenGameStateCommand openGameState = null!;
     [Inject] private readonly FellowshipAdventureOpenWaypointCommand openWaypoint = null!;
@@ -43,6 +44,13 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
         markers = [.. uiParent.GetAllInChildren<WaypointView>()];
         markers.ForEach(marker => marker.Clicked += OnMarkerClicked);
         Refresh();
+    }
+
+    // The player may leave the map while a waypoint is being loaded. Without this, the blocker would stay over the next screen.
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        ForgetWaypoint();
     }
 
     [Inject]
@@ -122,7 +130,7 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
 
     private void OpenWaitingWaypoint()
     {
-        if (waypointToOpen is not { } waypoint)
+        if (waypointToOpen is not { } waypoint || gameStates.IsInTransition())
             return;
         ForgetWaypoint();
         openDialog.Execute(DialogConstants.FellowshipAdventureWaypoint, waypoint);

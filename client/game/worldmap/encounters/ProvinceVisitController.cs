@@ -24,6 +24,7 @@ public sealed class ProvinceVisitController(
     ResourceRefreshCommand refreshResources,
     WorldMapModelUpdateProvinceSignal provinceUpdated,
     TournamentEventEndedSignal tournamentEnded,
+    GameStateWillChangeSignal screenWillChange,
     ResourcesUpdateSignal resourcesUpdated) : QuorController
 {
     private static readonly BaseBackendRequestSettings InfoSettings = new(shouldShowLoadingBlocker: true);
@@ -99,6 +100,10 @@ public sealed class ProvinceVisitController(
         Subscribe<ResponseUnlockEncounterServiceUnlockEncounterByTradingUsingPremium>(response => Unlock(response.ResponseData));
         Subscribe(provinceUpdated, OnProvinceUpdated);
         Subscribe(tournamentEnded, OnTournamentEnded);
+
+        // Ignores an answer that arrives after the player has left the map. It could open a tournament province's window over the
+        // next screen.
+        Subscribe(screenWillChange, _ => latest = null);
         Subscribe(resourcesUpdated, _ =>
         {
             if (encounters.IsVisitingAProvince)

@@ -4,6 +4,7 @@ using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Frame.Entry;
+using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Core.Communication;
 
@@ -156,11 +157,29 @@ public sealed class WholeRoadTests : LocalWorldFixture
         var residence = Ask(Place(15, 9)).ResponseData.Single(entity => entity.cityentity_id == Residence);
         var rows = Enumerable.Range(0, 40).Select(turn => turn % 2 == 0 ? 12 : 9).ToList();
 
-        var outcomes = rows.ConvertAll(row => Send(null, new RequestCityMapServiceMoveBuilding(residence.id, 15, row)));
+        // Log reports may be overtaken, but not if their batch also contains an action.
+        var outcomes = rows.ConvertAll(row => row == 12
+            ? Send(null, new RequestLogServiceTrackShopClose(), new RequestCityMapServiceMoveBuilding(residence.id, 15, row))
+            : Send(null, new RequestCityMapServiceMoveBuilding(residence.id, 15, row)));
         Host.RunUntil(() => outcomes.TrueForAll(outcome => outcome.IsOver));
 
         Assert.All(outcomes, outcome => Assert.Equal("success", outcome.ToString()));
         Assert.Equal(9, Residences().Single().y);
+    }
+
+    [Fact]
+    public void An_action_does_not_wait_for_the_log_reports_before_it()
+    {
+        LogInAsNewGuest();
+        var held = World.Faults.Hold("LogService", FaultSwitches.Always);
+        var reports = Enumerable.Range(0, 20).Select(_ => Send(null, new RequestLogServiceTrackShopClose())).ToList();
+
+        Assert.Equal("success", Finish(Send(null, Place(15, 9))));
+        Assert.InRange(World.Faults.Seen("LogService"), 0, reports.Count - 1);
+
+        held.Release();
+        Assert.All(reports, report => Assert.Equal("success", Finish(report)));
+        Assert.Equal(reports.Count, World.Faults.Seen("LogService"));
     }
 
     [Fact]

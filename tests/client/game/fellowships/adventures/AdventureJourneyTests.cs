@@ -130,6 +130,29 @@ public sealed class AdventureJourneyTests : IDisposable
         Assert.Equal("", string.Join('\n', Client.Problems));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_waypoint_that_is_loaded_late_neither_opens_over_the_city_nor_blocks_it(bool isLoadedOnTheWay)
+    {
+        Enter();
+        var answer = mayor.Faults.Hold("MultiplayerEventService.openWaypoint");
+        Press("green_1");
+        Player.Until(() => answer.Reached.IsCompleted);
+
+        if (isLoadedOnTheWay)
+            answer.Release();
+        Player.Press(Key.Escape);
+        Player.Reach(GameStateId.City);
+        answer.Release();
+
+        Client.Host.RunFor(1);
+        Assert.False(mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.FellowshipAdventureWaypoint));
+        mayor.CloseGreetings();
+        Player.Click("buildButton");
+        Player.See(DialogConstants.Building);
+    }
+
     [Fact]
     public void Whoever_leaves_the_fellowship_leaves_its_adventure()
     {

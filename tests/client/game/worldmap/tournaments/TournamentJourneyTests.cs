@@ -184,6 +184,28 @@ public sealed class TournamentJourneyTests : IDisposable
         Player.Until(() => Player.CanUse("Tournament") && Player.CanUse("backToCityButton"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_province_that_is_loaded_late_does_not_open_over_the_city(bool isLoadedOnTheWay)
+    {
+        Enter();
+        Player.Click("Tournament");
+        Player.Until(() => Player.CanUse("selectButton"));
+        var answer = mayor.Faults.Hold("WorldMapService.getProvinceInformation");
+        Player.Click("selectButton");
+        Player.Until(() => answer.Reached.IsCompleted);
+
+        if (isLoadedOnTheWay)
+            answer.Release();
+        Player.Press(Key.Escape);
+        Player.Reach(GameStateId.City);
+        answer.Release();
+
+        Client.Host.RunFor(1);
+        Assert.False(mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.TournamentEncounter));
+    }
+
     private void Enter()
     {
         Client.World.Visit(
