@@ -87,7 +87,8 @@ public sealed class KeptPicturesTests : IDisposable
         var next = new SKRectI(300, 200, 400, 300);
         if (wasHidden)
             Assert.Equal(next, Lit());
-        host.RunUntil(() => Lit() == next, realSeconds: 20);
+        // `RunUntil` would also run frames that draw nothing, as if the drawing were hidden again.
+        Assert.True(SpinWait.SpinUntil(() => Lit() == next, TimeSpan.FromSeconds(20)));
         Assert.Equal(wasHidden, still.PaintingsHere > painted);
     }
 
@@ -337,7 +338,8 @@ public sealed class KeptPicturesTests : IDisposable
         {
             Gate.Wait();
             Paintings++;
-            PaintingsHere += Environment.CurrentManagedThreadId == here ? 1 : 0;
+            if (Environment.CurrentManagedThreadId == here)
+                PaintingsHere++;
             painter.Fill(area, tint);
         }
 
