@@ -78,6 +78,13 @@ internal sealed class Session : IDisposable
         Host.Stage.RunFrame(draw);
     }
 
+    /// <summary>Runs one frame, and draws all of it on this thread, even what has not changed.</summary>
+    public void WholeFrame()
+    {
+        Host.Clock.Advance(Host.FrameLength);
+        Host.Stage.RunFrame(() => Renderer.Draw(surface.Canvas));
+    }
+
     /// <summary>
     /// Draws the city until it is ready to be measured: the first 900 frames cost twice as much as later ones. The cost of later
     /// frames still rises and falls by half, but does so at the same frames in every run.

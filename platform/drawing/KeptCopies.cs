@@ -13,10 +13,14 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     /// <summary>The total number of pixels in all kept textures.</summary>
     public int Pixels { get; private set; }
 
+    /// <summary>The number of the last frame in which any copy was drawn.</summary>
+    public int LastFrame { get; private set; }
+
     /// <param name="key">The original picture, and everything that decides how its copy looks, such as the scale.</param>
     /// <param name="frame">The number of the current frame, which is stored as the copy's last use.</param>
     public Copy? Find(TKey key, int frame)
     {
+        LastFrame = frame;
         if (copies.TryGetValue(key, out var copy))
             copy.LastFrame = frame;
         return copy;

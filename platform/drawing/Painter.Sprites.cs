@@ -15,6 +15,9 @@ public sealed partial class Painter
     // Each time this many frames have passed, the copies that were not drawn during these frames are freed.
     private const int IdleFrames = 300;
 
+    // For how many more frames the copies stay while none of them is drawn, because a window covers the world.
+    private const int MostCoveredFrames = 3600;
+
     // All copies together may have as many pixels as `ScreensOfRoom` screens, or `LeastRoom` pixels if that is more.
     private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
 

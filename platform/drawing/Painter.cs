@@ -192,7 +192,8 @@ public sealed partial class Painter : IDisposable
         newCopies = 0;
         if (!isPart && ++frame % IdleFrames == 0)
         {
-            scaled.Forget(before: frame - IdleFrames);
+            // The world needs these copies again as soon as the window that covers it closes.
+            scaled.Forget(before: Math.Max(scaled.LastFrame, frame - MostCoveredFrames) - IdleFrames);
             turning.Forget(before: frame - IdleFrames);
             recoloured.Forget(before: frame - IdleFrames);
         }

@@ -11,7 +11,7 @@ public sealed partial class Renderer
     private const float MostStretch = 1.4f;
 
     private float restingScale;
-    private (float Scale, Vector2 Size) last;
+    private (float Scale, Vector2 Size, Camera? Camera) last;
     private ZoomSheet? sheet;
 
     /// <summary>
@@ -23,11 +23,13 @@ public sealed partial class Renderer
     {
         var scale = CommonScale();
         var size = stage.ScreenSize;
+        var camera = cameras.FirstOrDefault();
 
-        // A jump to a very different scale does not count as a zoom. Pictures at the old scale would be useless after the jump.
-        var isZooming = scale != last.Scale && IsSmall(scale / last.Scale) && size == last.Size && Backdrop is null
-            && canvas.Context is null && stage.DecodesAhead;
-        last = (scale, size);
+        // A jump to a very different scale does not count as a zoom, and neither does a change to another camera. Pictures at the
+        // old scale would be useless after the jump.
+        var isZooming = scale != last.Scale && IsSmall(scale / last.Scale) && (size, camera) == (last.Size, last.Camera)
+            && Backdrop is null && canvas.Context is null && stage.DecodesAhead;
+        last = (scale, size, camera);
         if (!isZooming)
         {
             restingScale = scale;

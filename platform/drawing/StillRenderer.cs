@@ -21,15 +21,15 @@ public abstract class StillRenderer : WorldRenderer
     private (float Scale, int Frame) lastDrawn;
 
     /// <summary>
-    /// Discards everything that was painted. Call this whenever <see cref="DrawStill"/> would draw something else.
+    /// Paints everything again. Call this whenever <see cref="DrawStill"/> would draw something else. If the old tiles are on the
+    /// screen, they stay there until a worker thread has painted new ones.
     /// </summary>
     protected void Repaint()
     {
         stop.Cancel();
         Discard(coming);
         Discard(overview);
-        tiles?.Dispose();
-        tiles = null;
+        tiles?.IsOutdated = true;
         overview = null;
         coming = null;
         stop = new CancellationTokenSource();
@@ -63,6 +63,7 @@ public abstract class StillRenderer : WorldRenderer
         }
 
         var isFirst = lastDrawn.Frame != Time.Frame - 1;
+        var wasHidden = lastDrawn.Frame < Time.Frame - 1;
         var isZooming = !isFirst && lastDrawn.Scale != scale && !painter.IsResultKept;
         lastDrawn = (scale, Time.Frame);
         // The tiles were painted with the material, so it must not be applied again.
@@ -87,8 +88,12 @@ public abstract class StillRenderer : WorldRenderer
         }
 
         tiles ??= new StillTiles(scale);
-        var waits = painter.IsResultKept || !Stage.DecodesAhead;
-        var isFit = IsMadeFor(scale) || isZooming && Math.Max(scale / tiles.Scale, tiles.Scale / scale) < MostStretch;
+        // Outdated tiles are shown only while they fill the view, because new ones beside them would look different. A drawing
+        // that was hidden must be right as soon as it comes back.
+        var waits = painter.IsResultKept || !Stage.DecodesAhead
+            || tiles.IsOutdated && (wasHidden || !tiles.Cover(painter.Visible));
+        var isFit = IsMadeFor(scale)
+            || isZooming && !tiles.IsOutdated && Math.Max(scale / tiles.Scale, tiles.Scale / scale) < MostStretch;
         if (!isFit && waits)
         {
             tiles.Dispose();
@@ -114,6 +119,8 @@ public abstract class StillRenderer : WorldRenderer
         base.OnDisable();
         Task?[] last = [coming, overview];
         Repaint();
+        tiles?.Dispose();
+        tiles = null;
         // Waits for the worker threads, because the pictures that they draw may be disposed from now on.
         foreach (IAsyncResult? task in last)
             task?.AsyncWaitHandle.WaitOne();
@@ -125,7 +132,7 @@ public abstract class StillRenderer : WorldRenderer
             painted.Result.Dispose();
     });
 
-    private bool IsMadeFor(float scale) => tiles is { IsSoft: false } && tiles.Scale == scale;
+    private bool IsMadeFor(float scale) => tiles is { IsSoft: false, IsOutdated: false } && tiles.Scale == scale;
 
     private void PaintOverview(Rect seen)
     {

@@ -20,6 +20,9 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
     /// <summary>Whether a picture on the tiles was drawn less sharply in order to save memory.</summary>
     public bool IsSoft { get; private set; }
 
+    /// <summary>Whether the drawing has changed since these tiles were painted.</summary>
+    public bool IsOutdated { get; set; }
+
     public bool Cover(Rect area) => Missing(area) is null;
 
     /// <summary>Paints the tiles that are still missing in an area, with all cores.</summary>

@@ -68,6 +68,47 @@ public sealed class KeptPicturesTests : IDisposable
         Assert.Equal((SKColors.White, SKColors.Empty), (pixels.GetPixelColor(424, 249), pixels.GetPixelColor(425, 250)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_changed_drawing_is_painted_on_the_side_while_it_is_seen_and_right_at_once_when_it_returns(bool wasHidden)
+    {
+        host.Stage.DecodesAhead = true;
+        var still = new Node().Add<Square>();
+        Lit();
+        camera.Enabled = !wasHidden;
+        host.RunFrames(2);
+        camera.Enabled = true;
+        if (!wasHidden)
+            Lit();
+        var painted = still.PaintingsHere;
+
+        still.Show(new SKRect(0, -1, 1, 0));
+        var next = new SKRectI(300, 200, 400, 300);
+        if (wasHidden)
+            Assert.Equal(next, Lit());
+        // `RunUntil` would also run frames that draw nothing, as if the drawing were hidden again.
+        Assert.True(SpinWait.SpinUntil(() => Lit() == next, TimeSpan.FromSeconds(20)));
+        Assert.Equal(wasHidden, still.PaintingsHere > painted);
+    }
+
+    [Fact]
+    public void What_returns_from_behind_another_camera_is_not_stretched()
+    {
+        host.Stage.DecodesAhead = true;
+        new Node().Add<Square>();
+        using var before = host.TakePicture(Screen);
+        var other = new Node().Add(new Camera { OrthographicSize = 2.3f, CullingMask = 0 });
+        camera.Enabled = false;
+        host.TakePicture(Screen).Dispose();
+        host.TakePicture(Screen).Dispose();
+
+        other.Enabled = false;
+        camera.Enabled = true;
+        using var after = host.TakePicture(Screen);
+        Assert.Equal(before.Pixels, after.Pixels);
+    }
+
     [Fact]
     public void A_still_drawing_takes_on_its_colour_and_material()
     {
@@ -272,9 +313,13 @@ public sealed class KeptPicturesTests : IDisposable
 
     private sealed class Square : StillRenderer
     {
+        private readonly int here = Environment.CurrentManagedThreadId;
         private SKRect area = new(-1, 0, 1, 1);
 
         public int Paintings { get; private set; }
+
+        /// <summary>How often the test's own thread has painted.</summary>
+        public int PaintingsHere { get; private set; }
 
         public Color Veil { get; set; } = Color.White.WithAlpha(0);
 
@@ -293,6 +338,8 @@ public sealed class KeptPicturesTests : IDisposable
         {
             Gate.Wait();
             Paintings++;
+            if (Environment.CurrentManagedThreadId == here)
+                PaintingsHere++;
             painter.Fill(area, tint);
         }
 
