@@ -85,14 +85,15 @@ def main():
         alike = effects.ALIKE if sounds is effects.COLLECT else {}
         describe(folder, bank, files | {prefix + other: f'{name}.ogg' for name in alike for other in alike[name].split()})
     for folder, bank, composed, room in MUSIC_BANKS:
-        for compose in composed:
-            name = compose.__name__
-            if chosen and name not in chosen:
-                continue
-            seed(name)
-            piece = compose()
-            good &= write(SOUNDS / folder / f'{name}.ogg', mix(piece.events, room, 0.35, piece.seconds), MUSIC_LUFS, loops=True)
-        describe(folder, bank, {each.__name__: f'{each.__name__}.ogg' for each in composed})
+        # One file holds all pieces, because the game repeats the same file until the logout.
+        if not chosen or any(compose.__name__ in chosen for compose in composed):
+            heard = []
+            for compose in composed:
+                seed(compose.__name__)
+                piece = compose()
+                heard.append(normalised(mix(piece.events, room, 0.35, piece.seconds), MUSIC_LUFS))
+            good &= write(SOUNDS / folder / 'music.ogg', np.concatenate(heard), MUSIC_LUFS, loops=True)
+        describe(folder, bank, {'music': 'music.ogg'})
     return 0 if good else 1
 
 
