@@ -48,6 +48,7 @@ public sealed class CityMapController(
         var request = new RequestCityMapServiceRemoveBuilding(cityEntity.Id);
         if (!cityEntity.IsStreet())
         {
+            playSound.Execute(ButtonClickType.TRADE);
             SendRemovals([request], settings: RemovalSettings(cityEntity));
             return;
         }
