@@ -65,7 +65,7 @@ internal static class WonderEffects
             "The crowd comes back sooner where there is music."),
     ];
 
-    /// <summary>Makes the client show the new effect "Extra ranking points" instead of a wonder's old effect "Visitors".</summary>
+    /// <summary>Makes the client show the effect "Extra ranking points" instead of a wonder's old effect "Visitors".</summary>
     public static IEnumerable<NewAwEffectVO> Successors =>
     [
         new()
