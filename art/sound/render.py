@@ -85,15 +85,17 @@ def main():
         alike = effects.ALIKE if sounds is effects.COLLECT else {}
         describe(folder, bank, files | {prefix + other: f'{name}.ogg' for name in alike for other in alike[name].split()})
     for folder, bank, composed, room in MUSIC_BANKS:
-        # One file holds all pieces, because the game repeats the same file until the logout.
-        if not chosen or any(compose.__name__ in chosen for compose in composed):
+        names = [compose.__name__ for compose in composed]
+        if not chosen or set(names) & set(chosen):
             heard = []
             for compose in composed:
                 seed(compose.__name__)
                 piece = compose()
                 heard.append(normalised(mix(piece.events, room, 0.35, piece.seconds), MUSIC_LUFS))
-            good &= write(SOUNDS / folder / 'music.ogg', np.concatenate(heard), MUSIC_LUFS, loops=True)
-        describe(folder, bank, {'music': 'music.ogg'})
+            # The game repeats one file until the logout, so each file goes on with the bank's other pieces.
+            for i, name in enumerate(names):
+                good &= write(SOUNDS / folder / f'{name}.ogg', np.concatenate(heard[i:] + heard[:i]), MUSIC_LUFS, loops=True)
+        describe(folder, bank, {name: f'{name}.ogg' for name in names})
     return 0 if good else 1
 
 
