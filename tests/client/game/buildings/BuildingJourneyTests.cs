@@ -150,7 +150,7 @@ public sealed class BuildingJourneyTests
             mayor.Player.Open(DialogConstants.SellBuilding, site);
             mayor.Player.Photograph($"call-off-{id}");
             mayor.Player.Click("confirmButton");
-            Assert.Equal("common/ui/trade", heard);
+            Assert.Equal(site.IsUnpacked ? "common/ui/click" : "common/ui/trade", heard);
             mayor.AwaitNoWindow();
             mayor.Client.Host.RunFor(1);
             Assert.DoesNotContain(site, mayor.Entities);
