@@ -7,6 +7,7 @@ using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Client.Game;
 using Tessary.Platform.Assets;
+using Tessary.Platform.Audio;
 using Tessary.Platform.Diagnostics;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Scenes;
@@ -89,6 +90,8 @@ internal static partial class Program
         {
             var exitCode = WindowHost.Run(window, stage =>
             {
+                // Makes the game as loud as other programs: -23 LUFS.
+                stage.Get<AudioMixer>().Volume = 1.5f;
                 if (door is not null)
                 {
                     stage.Get<ServerSettings>().IsInThisProgram = true;

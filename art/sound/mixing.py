@@ -50,15 +50,20 @@ def _echoes(seconds, side):
 def loudness(samples):
     """LUFS of the loudest 400 ms of a short sound, or of all but the rests of a long one; the K weighting is approximated."""
     samples = np.pad(samples, ((0, max(0, RATE // 2 - len(samples))), (0, 0)))
-    f = np.fft.rfftfreq(len(samples), 1 / RATE)
-    weight = f**2 / (f**2 + 38**2) * np.sqrt((1 + 2.51 * (f / 1680) ** 4) / (1 + (f / 1680) ** 4))
-    power = (np.fft.irfft(np.fft.rfft(samples, axis=0) * weight[:, None], axis=0) ** 2).mean(1) * 2
+    # By the minute, because the spectrum of all music at once would take gigabytes.
+    power = np.concatenate([_power(samples[at : at + 60 * RATE]) for at in range(0, len(samples), 60 * RATE)])
     total, window = np.concatenate(([0], np.cumsum(power))), int(0.4 * RATE)
     if len(power) > 10 * RATE:
         blocks = np.diff(total[::window]) / window
         blocks = blocks[blocks > 1e-7]
         return 10 * np.log10(blocks[blocks > blocks.mean() / 10].mean()) - 0.691
     return 10 * np.log10((total[window:] - total[:-window]).max() / window) - 0.691
+
+
+def _power(samples):
+    f = np.fft.rfftfreq(len(samples), 1 / RATE)
+    weight = f**2 / (f**2 + 38**2) * np.sqrt((1 + 2.51 * (f / 1680) ** 4) / (1 + (f / 1680) ** 4))
+    return (np.fft.irfft(np.fft.rfft(samples, axis=0) * weight[:, None], len(samples), axis=0) ** 2).mean(1) * 2
 
 
 def peak(samples):

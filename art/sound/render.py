@@ -85,14 +85,17 @@ def main():
         alike = effects.ALIKE if sounds is effects.COLLECT else {}
         describe(folder, bank, files | {prefix + other: f'{name}.ogg' for name in alike for other in alike[name].split()})
     for folder, bank, composed, room in MUSIC_BANKS:
-        for compose in composed:
-            name = compose.__name__
-            if chosen and name not in chosen:
-                continue
-            seed(name)
-            piece = compose()
-            good &= write(SOUNDS / folder / f'{name}.ogg', mix(piece.events, room, 0.35, piece.seconds), MUSIC_LUFS, loops=True)
-        describe(folder, bank, {each.__name__: f'{each.__name__}.ogg' for each in composed})
+        names = [compose.__name__ for compose in composed]
+        if not chosen or set(names) & set(chosen):
+            heard = []
+            for compose in composed:
+                seed(compose.__name__)
+                piece = compose()
+                heard.append(normalised(mix(piece.events, room, 0.35, piece.seconds), MUSIC_LUFS))
+            # The game repeats one file until the logout, so each file goes on with the bank's other pieces.
+            for i, name in enumerate(names):
+                good &= write(SOUNDS / folder / f'{name}.ogg', np.concatenate(heard[i:] + heard[:i]), MUSIC_LUFS, loops=True)
+        describe(folder, bank, {name: f'{name}.ogg' for name in names})
     return 0 if good else 1
 
 

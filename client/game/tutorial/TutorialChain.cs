@@ -95,7 +95,7 @@ public sealed class TutorialChain(
         Add("CityMap -> UI -> Building -> Start Production",
             new ClickButtonStep(helpers, ProductionCards.Supplies,
                 TutorialRegistry.ProductionCardButtons)
-            { Arrow = new(180, 135) });
+            { Arrow = new(125, 135) });
         Talk(Right(texts.Accomplished_7));
 
         trackLog.TaskIs("move worker hut");

@@ -44,8 +44,8 @@ public sealed class AudioTests : IDisposable
         var mixer = Listening();
         (player.Sound, player.Loop) = (Shipped().Where(sound => sound.IsStreamed).MinBy(sound => sound.Duration), true);
         player.Play();
-        var length = player.Sound!.Decode().Length / player.Sound.Channels * 2;
-        var first = new float[length];
+        using var reader = player.Sound!.OpenReader();
+        var first = new float[reader.TotalSamples * 2];
         mixer.Mix(first);
         Assert.Equal(first[..10_000], Mix(mixer, 1)[..10_000]);
         host.Stage.SetPaused(true);

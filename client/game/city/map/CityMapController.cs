@@ -48,6 +48,9 @@ public sealed class CityMapController(
         var request = new RequestCityMapServiceRemoveBuilding(cityEntity.Id);
         if (!cityEntity.IsStreet())
         {
+            // A building from the inventory goes back there, and brings no coins.
+            if (!cityEntity.IsUnpacked)
+                playSound.Execute(ButtonClickType.TRADE);
             SendRemovals([request], settings: RemovalSettings(cityEntity));
             return;
         }

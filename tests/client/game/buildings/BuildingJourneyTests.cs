@@ -128,6 +128,8 @@ public sealed class BuildingJourneyTests
         var item = inventory.GetCityEntityItems()
             .First(each => each.CityEntityConfig is { ConstructionTime: > 60, Requirements.Costs.Count: > 0 });
         var amount = item.Amount;
+        var heard = "";
+        mayor.Client.Stage.Get<AudioMixer>().Started += sound => heard = sound.Name;
 
         Assert.False(
             CallOff("R_Humans_Residential_1", config => mayor.Get<CityMapCreateEntityCommand>().Execute(config, RoomFor(config)))
@@ -148,6 +150,7 @@ public sealed class BuildingJourneyTests
             mayor.Player.Open(DialogConstants.SellBuilding, site);
             mayor.Player.Photograph($"call-off-{id}");
             mayor.Player.Click("confirmButton");
+            Assert.Equal(site.IsUnpacked ? "common/ui/click" : "common/ui/trade", heard);
             mayor.AwaitNoWindow();
             mayor.Client.Host.RunFor(1);
             Assert.DoesNotContain(site, mayor.Entities);

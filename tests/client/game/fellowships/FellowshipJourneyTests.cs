@@ -211,7 +211,9 @@ public sealed class FellowshipJourneyTests
 
         player.ClickTab("Members");
         player.Until(() => mayor.Client.Stage.Scenes.FindAll<GuildMemberRankView>().Count() == 2);
-        Assert.Contains(accepted, mayor.Client.Stage.Scenes.FindAll<GuildMemberRankView>().Select(NameOn));
+        // Leaders have nothing to choose on their own row.
+        Assert.Equal([accepted], mayor.Client.Stage.Scenes.FindAll<GuildMemberRankView>()
+            .Where(row => row.Node.Require<Button>().IsInteractable).Select(NameOn));
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
 
         List<GuildRequestListSlot> Rows() => [.. mayor.Client.Stage.Scenes.FindAll<GuildRequestListSlot>()];

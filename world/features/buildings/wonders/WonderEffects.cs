@@ -35,7 +35,7 @@ internal static class WonderEffects
         new("Wonder1", Relics, 1, "res_relic_marble", "Relics from the workbench's chest:", FromChest),
         new("Wonder2", Catalysts, 1, "res_combiningcatalyst", "Catalysts from the workbench's chest:", FromChest),
         new(
-            "Wonder4", Fame, 120, "ranking", "Ranking points:",
+            "Wonder4", Fame, 120, "ranking", "Extra ranking points:",
             "People come from far away to see it, and talk about your city at home."),
         new(
             "Wonder1", People, 0.02, "res_population", "People in residences:",
@@ -65,7 +65,7 @@ internal static class WonderEffects
             "The crowd comes back sooner where there is music."),
     ];
 
-    /// <summary>Makes the client show the new effect "Ranking points" instead of a wonder's old effect "Visitors".</summary>
+    /// <summary>Makes the client show the effect "Extra ranking points" instead of a wonder's old effect "Visitors".</summary>
     public static IEnumerable<NewAwEffectVO> Successors =>
     [
         new()
