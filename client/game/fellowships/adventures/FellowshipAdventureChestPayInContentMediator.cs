@@ -107,13 +107,17 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
     }
 
     [Inject]
-    private void Listen(ChestPayInProgressUpdatedSignal updated, SeasonalEventFinishedSignal finished)
+    private void Listen(
+        ChestPayInProgressUpdatedSignal updated, ResourcesUpdateSignal stockChanged, SeasonalEventFinishedSignal finished)
     {
-        Subscribe(updated, () =>
-        {
-            if (progress is not null)
-                UpdateUIWithData(progress.Id);
-        });
+        Subscribe(updated, Refresh);
+        Subscribe(stockChanged, _ => Refresh());
         this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
+    }
+
+    private void Refresh()
+    {
+        if (progress is not null)
+            UpdateUIWithData(progress.Id);
     }
 }
