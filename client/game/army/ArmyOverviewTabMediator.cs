@@ -22,6 +22,10 @@ public sealed class ArmyOverviewTabMediator : AbstractContent
     private void Listen(ArmySquadAddedSignal unitsAdded, ArmySquadSubtractSignal unitsLost)
     {
         Subscribe(unitsAdded, _ => SetupUI());
-        Subscribe(unitsLost, _ => SetupUI());
+        Subscribe(unitsLost, _ =>
+        {
+            Array.ForEach(rows, row => row.Clear());
+            SetupUI();
+        });
     }
 }

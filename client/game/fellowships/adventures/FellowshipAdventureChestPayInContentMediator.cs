@@ -40,6 +40,7 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
         amountInput.ValueChanged += _ => ShowAmount();
         confirmButton.OverwriteOnClickListener(() =>
         {
+            StopFollowingChanges();
             pay.Execute(progress!.Id, new Resource(resource, amountInput.CurrentValue));
             Close();
         });
@@ -102,9 +103,14 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
             return;
         }
 
+        StopFollowingChanges();
         payWithPremium.Execute(progress!.Id, new Resource(resource, amountInput.CurrentValue), PremiumToPay);
         Close();
     }
+
+    // The popup still shows the paid amount while it closes. If it followed the payment, it would ask for diamonds, because the
+    // player does not have that amount any more.
+    private void StopFollowingChanges() => UnsubscribeAllSignals();
 
     [Inject]
     private void Listen(
