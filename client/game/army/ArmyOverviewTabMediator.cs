@@ -17,4 +17,15 @@ public sealed class ArmyOverviewTabMediator : AbstractContent
         foreach (var origin in origins)
             rows[origin.Id switch { "M_Orcs_Barracks" => 1, "M_Fairies_Barracks" => 2, _ => 0 }].SetOrigin(origin);
     }
+
+    [Inject]
+    private void Listen(ArmySquadAddedSignal unitsAdded, ArmySquadSubtractSignal unitsLost)
+    {
+        Subscribe(unitsAdded, _ => SetupUI());
+        Subscribe(unitsLost, _ =>
+        {
+            Array.ForEach(rows, row => row.Clear());
+            SetupUI();
+        });
+    }
 }

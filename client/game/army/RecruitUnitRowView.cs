@@ -10,6 +10,13 @@ public sealed class RecruitUnitRowView : Component
     [Inject] private readonly IArmyModelGetters army = null!;
     [Inject] private readonly IUnitSpriteResolver unitSprites = null!;
 
+    /// <summary>Hides the row and all its units.</summary>
+    public void Clear()
+    {
+        Node.SetActive(false);
+        Array.ForEach(slotViews, slot => slot.Clear());
+    }
+
     public void SetOrigin(IUnitOrigin origin)
     {
         Node.SetActive(true);

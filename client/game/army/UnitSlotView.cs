@@ -13,6 +13,8 @@ public sealed class UnitSlotView : Component
     [Inject] private readonly ISquadSizeDataProvider squadSizes = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
 
+    public void Clear() => unitButton.Node.SetActive(false);
+
     public void SetSquad(ISquad squad)
     {
         unitButton.Node.SetActive(true);

@@ -1,5 +1,6 @@
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Infos;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Buildings.Windows;
 
 namespace Tessary.Client.Game.Buildings.Upgrading;
@@ -17,4 +18,11 @@ public sealed class BuildingUpgradeStatsCityEntityComponent : BaseCityEntityDial
         buildingStatsView.SetEntityConfig(next ?? CityEntity.CityEntityConfig, CityEntity);
         buildingStatsView.SetBuildingInfos(infos.GetBuildingInfosForEntity(CityEntity, shouldShowUpgradeInfo: next is not null));
     }
+
+    [Inject]
+    private void Listen(BoostsUpdatedSignal boostsUpdated) => Subscribe(boostsUpdated, () =>
+    {
+        if (IsLive)
+            Init();
+    });
 }

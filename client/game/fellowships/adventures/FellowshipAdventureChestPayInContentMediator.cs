@@ -40,6 +40,7 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
         amountInput.ValueChanged += _ => ShowAmount();
         confirmButton.OverwriteOnClickListener(() =>
         {
+            StopFollowingChanges();
             pay.Execute(progress!.Id, new Resource(resource, amountInput.CurrentValue));
             Close();
         });
@@ -102,18 +103,27 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
             return;
         }
 
+        StopFollowingChanges();
         payWithPremium.Execute(progress!.Id, new Resource(resource, amountInput.CurrentValue), PremiumToPay);
         Close();
     }
 
+    // The popup still shows the paid amount while it closes. If it followed the payment, it would ask for diamonds, because the
+    // player does not have that amount any more.
+    private void StopFollowingChanges() => UnsubscribeAllSignals();
+
     [Inject]
-    private void Listen(ChestPayInProgressUpdatedSignal updated, SeasonalEventFinishedSignal finished)
+    private void Listen(
+        ChestPayInProgressUpdatedSignal updated, ResourcesUpdateSignal stockChanged, SeasonalEventFinishedSignal finished)
     {
-        Subscribe(updated, () =>
-        {
-            if (progress is not null)
-                UpdateUIWithData(progress.Id);
-        });
+        Subscribe(updated, Refresh);
+        Subscribe(stockChanged, _ => Refresh());
         this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
+    }
+
+    private void Refresh()
+    {
+        if (progress is not null)
+            UpdateUIWithData(progress.Id);
     }
 }

@@ -7,11 +7,4 @@ public sealed class RelicsOverviewComponent : BaseCityEntityDialogComponent
     [Wired] private readonly RelicsOverviewDisplay relicsOverviewDisplay = null!;
 
     protected override void Init() => relicsOverviewDisplay.InitOverview(shouldDisplayTooltip: true);
-
-    [Inject]
-    private void Listen(RelicsModelUpdatedSignal relicsUpdated) => Subscribe(relicsUpdated, () =>
-    {
-        if (IsLive)
-            Init();
-    });
 }

@@ -44,6 +44,7 @@ public sealed class MerchantSlotViewMediator : SceneObjectWithSignalSubscriber
     [Inject] private readonly UIFlyingBlimpCommand fly = null!;
 
     private Merchant? merchant;
+    private MerchantsConfigMetaData? hiringTerms;
     private DelayedCall? progressBarUpdateCall, delayBlimpCall;
 
     private int PremiumCosts => merchant is null
@@ -64,6 +65,7 @@ public sealed class MerchantSlotViewMediator : SceneObjectWithSignalSubscriber
             return;
         }
 
+        hiringTerms = terms;
         ShowState(newMerchant, config);
         ShowWait(newMerchant, config);
         ShowHire(newMerchant, terms);
@@ -84,7 +86,17 @@ public sealed class MerchantSlotViewMediator : SceneObjectWithSignalSubscriber
     }
 
     [Inject]
-    private void Listen(MerchantsFinishedTradeSuccessfullySignal finished) => Subscribe(finished, demand =>
+    private void Listen(ResourcesUpdateSignal resourcesUpdated, MerchantsFinishedTradeSuccessfullySignal finished)
+    {
+        Subscribe(resourcesUpdated, _ =>
+        {
+            if (merchant is not null && hiringTerms is not null)
+                ShowHire(merchant, hiringTerms);
+        });
+        Subscribe(finished, FlyBlimp);
+    }
+
+    private void FlyBlimp(Resource demand)
     {
         if (merchant is null || merchant.Id != trade.SelectedMerchant?.Id)
             return;
@@ -94,7 +106,7 @@ public sealed class MerchantSlotViewMediator : SceneObjectWithSignalSubscriber
             BlimpText = demand.AsFormattedAmount(),
         };
         delayBlimpCall = GameClock.DelayCall(() => fly.Execute(parameter), BlimpDelay);
-    });
+    }
 
     private void ShowState(Merchant shown, MerchantsConfig config)
     {

@@ -1,4 +1,6 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
@@ -38,5 +40,21 @@ public sealed class DrillJourneyTests
         ISquad? Squad() => mayor.Get<IArmyModelDataProvider>().GetSquadIterator().FirstOrDefault();
         IUnitConfig? Militia() => Squad()?.UnitConfig;
         void InWorld(Action<World.Game.Turn> act) => mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, act);
+    }
+
+    [Fact]
+    public void Lost_troops_leave_the_open_list()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.CloseGreetings();
+        mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.CityEntityBarrack, mayor.First(CityEntityType.BARRACK), DialogConstants.TabBarracksArmy);
+        var troops = mayor.Client.Find<ArmyOverviewTabMediator>().Node;
+        Assert.Contains("Militia", troops.Read());
+
+        mayor.Provide(0);
+
+        mayor.Player.Until(
+            () => troops.Read() == "You have no troops yet. Train some, and collect them when they are ready.");
     }
 }

@@ -11,6 +11,7 @@ using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Challenges;
+using Tessary.Client.Game.Hud.TopBar;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Shop.Marketing;
 using Tessary.Client.Game.Social.Players;
@@ -155,12 +156,15 @@ internal sealed class Mayor : IDisposable
     }
 
     /// <summary>
-    /// Restarts the client and checks that the world sends the same city that the client showed before. Leaves out buildings
-    /// whose state changed with the time meanwhile.
+    /// Restarts the client and checks that the world sends the same city that the client showed before, and that the top bar
+    /// shows the same numbers. Leaves out buildings whose state changed with the time meanwhile.
     /// </summary>
     public void ExpectTheWorldToAgree()
     {
         Assert.Empty(Client.Problems);
+
+        // The numbers in the top bar need a moment to count up to a new amount.
+        Client.Host.RunFor(1);
         var (left, stock, buildings) = (Client.Stage.Time.Clock.GetUtcNow(), DescribeStock(), Entities.Select(Describe).ToList());
         Client.Restart();
         Client.RunUntil(GameStateId.City);
@@ -189,5 +193,6 @@ internal sealed class Mayor : IDisposable
     [
         .. new[] { ResourceType.MONEY, ResourceType.SUPPLIES, ResourceType.PREMIUM, ResourceType.CULTURE }
             .Select(type => $"{Has(type)} {type}"),
+        Client.Find<TopHUDMediator>().Node.Read(),
     ];
 }

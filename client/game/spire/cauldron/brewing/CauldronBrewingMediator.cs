@@ -54,8 +54,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
         removeLastIngredientButton.OverwriteOnClickListener(RemoveLastIngredient);
         resetButton.OverwriteOnClickListener(ResetRecipe);
         brewButton.DeactivateButton();
-        UpdateWitchPoints();
-        trophyGobletView.SetResourceInfo(CauldronDataProvider.GetTrophyGobletResourceInfo());
+        ShowStock();
         if (!SetupIngredientViews())
             return;
         SetupBoosts();
@@ -67,12 +66,22 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
     }
 
     [Inject]
-    private void Initialize(CauldronPotionEffectsUpdatedSignal potionEffectsUpdated) => Subscribe(potionEffectsUpdated, () =>
+    private void Initialize(CauldronPotionEffectsUpdatedSignal potionEffectsUpdated, ResourcesUpdateSignal stockChanged)
     {
-        loadingBlocker.Hide();
-        if (recipe is not null)
-            UpdateEffectsForecast();
-    });
+        Subscribe(potionEffectsUpdated, () =>
+        {
+            loadingBlocker.Hide();
+            if (recipe is not null)
+                UpdateEffectsForecast();
+        });
+        Subscribe(stockChanged, _ => ShowStock());
+    }
+
+    private void ShowStock()
+    {
+        UpdateWitchPoints();
+        trophyGobletView.SetResourceInfo(CauldronDataProvider.GetTrophyGobletResourceInfo());
+    }
 
     private bool SetupIngredientViews()
     {

@@ -44,6 +44,9 @@ public sealed class AdventureJourneyTests : IDisposable
         Player.Click("maxButton");
         Client.Host.RunFor(1);
         Player.Photograph("adventure-pay-in-max");
+        Player.Click("confirmButton");
+        Client.Host.RunFrames(2);
+        Assert.True(Player.Shows("confirmButton") && !Player.Shows("premiumButton"), "The popup asks for diamonds while it closes.");
         CloseAll();
         Press("green_1");
         Player.See(DialogConstants.FellowshipAdventureWaypoint);
