@@ -45,7 +45,8 @@ def islet():
     for i in range(70):
         a = i * 2.4
         x, y, low = math.cos(a), 0.77 * math.sin(a), 0.08 + 0.2 * abs(math.sin(a * 3.5)) ** 2
-        cliffs.blade((x, y, 0.05), (x * 1.03, y * 1.03, -low), 0.24, GRASS.but(('#5f9a58', '#6aa258', '#568f56')[i % 3], tint=0, bump=0, glow=0.1))
+        paint = GRASS.but(('#5f9a58', '#6aa258', '#568f56')[i % 3], tint=0, bump=0, glow=0.1)
+        cliffs.blade((x, y, 0.05), (x * 1.03, y * 1.03, -low), 0.24, paint)
     for i in range(40):
         a, r = i * 2.4, random.uniform(0.72, 0.94)
         with place(r * math.cos(a), 0.77 * r * math.sin(a), 0.06, turn=45):
@@ -117,7 +118,7 @@ def glowing_path():
                 mushroom(0, 0, 2.2, (RED, BLUE)[i % 2])
     grass(chance)
     laid(cauldron, -2.8, -1.9, level(-2.8, -1.9) + 0.15, 1)
-    for i, (x, z) in enumerate(((-11.6, 6.7), (-6.1, 7.1), (4.6, 6.8), (12, 6.6))):
+    for i, (x, z) in enumerate(((-11.6, 6.4), (-6.1, 6.6), (4.6, 6.5), (12, 6.3))):
         fitted((book, (SAPPHIRE, RUBY, JADE)[i % 3]), x, z, 0.5, -1, (12, -16, 20, -8)[i])
 
 
@@ -128,4 +129,4 @@ sprite(
     finish=air(('#3a2f78', '#6a4fa8', '#c080b0', '#e8a890'), '#ffd8c8', 0.12),
     quality=80,
 )(build)
-sprite('events/scroll_sorcerers/islet', Stage(0, 16, size=(288, 216), fill=0.98, samples=32, sun=(-0.56, 0.62, 0.64), soft=1.25), quality=88)(islet)
+sprite('events/scroll_sorcerers/islet', FRONT.but(elevation=16, size=(288, 216), fill=0.98, outline=0), quality=88)(islet)
