@@ -1,11 +1,13 @@
 """The provinces that the player explores: a road through eight clearings, past the workshops of the province's good."""
 import random
+from functools import partial
 
 from kit import place, shapes
 from kit import recipe as register
 from PIL import Image
 
 from ..city import humans
+from ..city.cliffs import tussock
 from ..city.props import *
 from ..events.adventure import TOP, fire, tent
 from .diorama import Diorama, Hour
@@ -73,6 +75,7 @@ def meadow(tint, is_winter):
 
 def _colours(x, y, tint, is_winter):
     grass = blend(rgb('#6ea338'), rgb('#9cbe48'), 0.5 + 0.6 * swell(x, y, 2.2, 5))
+    grass *= (1 + 0.07 * swell(x, y, 0.5, 15) + 0.07 * swell(x, y, 0.12, 16))[..., None]
     colours = blend(grass, rgb(tint), 0.35 + 0.4 * swell(x, y, 5, 6))
     rim = 0.25 * swell(x, y, 0.8, 7) + 0.09 * swell(x, y, 0.16, 9)
     middle = from_path(x, y)
@@ -85,6 +88,23 @@ def _colours(x, y, tint, is_winter):
     worn = np.maximum(step(0.8, 0.66, way), step(1.75, 1.55, room))
     colours = blend(colours, rgb('#dcc088') * (1 + 0.05 * swell(x, y, 0.2, 13))[..., None], worn)
     return blend(colours, rgb('#b48f58'), ruts * 0.6)
+
+
+def bloom(petals):
+    for x, y in around(5, 0.045):
+        ball(x, y, 0.1, 0.033, petals, 0.6, 6)
+    ball(0, 0, 0.115, 0.026, GOLDLEAF, seg=6)
+
+
+def grow_grass(scene):
+    """Blades and flowers, as thickly as in the city. None grow where carts and people have worn the ground."""
+    tufts = [partial(tussock, 0, 0, 0, tall) for tall in (0.15, 0.18, 0.21, 0.24)]
+    flowers = [partial(bloom, petals) for petals in (CREAM, CREAM, YELLOW, ROSE)]
+    spots = np.array([(random.uniform(-30, 30), random.uniform(-30, 15)) for _ in range(9500)])
+    for (x, y), way, room, lush in zip(spots, from_path(*spots.T), from_clearings(*spots.T), swell(*spots.T, 1.2, 14)):
+        if way > 0.85 and room > 1.75 and scene.sees(x, y, 1):
+            kinds = flowers if random.random() < 0.12 + 0.25 * lush else tufts
+            scene.put(random.choice(kinds), x, y, float(rise(x, y)), 1, random.uniform(-40, 40))
 
 
 def roadblock():
@@ -211,6 +231,8 @@ def province(good, is_mirrored, is_winter):
         scene.put('scenery/' + kind, x, y, float(rise(x, y)), random.uniform(0.9, 1.35) * (1.3 if 'tree' in kind else 1), random.uniform(-40, 40))
     if is_winter:
         scene.snow()
+    else:
+        grow_grass(scene)
     picture = scene.photograph()
     return picture.transpose(Image.Transpose.FLIP_LEFT_RIGHT) if is_mirrored else picture
 

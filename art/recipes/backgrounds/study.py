@@ -16,7 +16,7 @@ COVERS = ('#8c2c38', '#2c4c94', '#2f7a48', '#5a3a8c', '#a8702c', '#1c7a78')
 TOOLING = GOLD.but('#a88440', glow=0, metal=0.2)
 CANDLES = (-4.55, 4.15, 0.8), (7.4, -3.4, 0.8)
 FLAME = GOLD.but('#ffb040', glow=1.6)
-GLAZE = Paint('#2484a6', rough=0.25, mottle=0.1, bump=0)
+GLAZE = Paint('#a03038', rough=0.25, mottle=0.1, bump=0)
 
 
 def words(x, y, z, width, tall, paint):

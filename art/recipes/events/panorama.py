@@ -45,11 +45,15 @@ def ridge(y, base, paint, seed, height=1.6, gap=1.3, span=15):
         x += gap * chance.uniform(0.7, 1.3)
 
 
+def level(x, y, top=0.5, swell=0.18):
+    """The height of the middle of `ground` at a place."""
+    u, v = (x + 15) / 30, (3.4 - y) / 10
+    return top * (v * 1.2) + swell * math.sin(u * 31) * math.sin(v * 5 + u * 9) - 0.5
+
+
 def ground(paint, top=0.5, swell=0.18):
-    sheet(
-        lambda u, v: (-15 + 30 * u, 3.4 - 10 * v, top * (v * 1.2) + swell * math.sin(u * 31) * math.sin(v * 5 + u * 9) - 0.5),
-        paint,
-        60,
-        14,
-        0.3,
-    )
+    def spot(u, v):
+        x, y = -15 + 30 * u, 3.4 - 10 * v
+        return x, y, level(x, y, top, swell)
+
+    sheet(spot, paint, 60, 14, 0.3)
