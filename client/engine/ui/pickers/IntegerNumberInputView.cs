@@ -21,6 +21,9 @@ public sealed class IntegerNumberInputView : Component
     [Wired] private readonly Button? plusButton, minusButton, maxButton;
     [Wired] private readonly FreeTextBehavior freeTextBehavior = FreeTextBehavior.Allow;
 
+    // The button that pays the number without another question, if there is one.
+    [Wired] private readonly Node? payButton;
+
     private int currentValue;
     private bool isAwake;
 
@@ -84,10 +87,10 @@ public sealed class IntegerNumberInputView : Component
     {
         SetValue(Read(text));
 
-        // A click on a button also ends the typing. If the number had to be corrected, that click must not pay it yet, because
-        // the player has not seen it.
-        if (inputField.Text != text)
-            Stage.Get<EventSystem>().IgnoreRepeatedClicks();
+        // A click on the button also ends the typing. If the number had to be corrected, that click must not pay it yet, because
+        // the player has not seen it. Zeros at the front are no correction.
+        if (payButton is not null && inputField.Text.TrimStart('0') != text.TrimStart('0'))
+            Topic.Set(payButton, new object());
     }
 
     private void Change<T>(ref T field, T value)
