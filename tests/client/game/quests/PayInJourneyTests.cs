@@ -44,8 +44,6 @@ public sealed class PayInJourneyTests : IDisposable
         Client.RunUntil(
             () => mayor.Player.Window is { FinishedAnimating: true } window && window.Dialog == DialogConstants.ChestPayInPopup);
         mayor.Player.Type("amountInput", amount);
-
-        // The button is grey until this click ends the typing.
-        Client.Host.Click(Client.Find<FellowshipAdventureChestPayInContentMediator>().Node.Named("confirmButton"));
+        mayor.Player.Click("confirmButton");
     }
 }

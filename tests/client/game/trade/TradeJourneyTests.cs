@@ -264,9 +264,7 @@ public sealed class TradeJourneyTests : IDisposable
         Choose(offer, "offerSlot");
         Choose(demand, "demandSlot");
         mayor.Player.Type("offerAmount", amount);
-
-        // The button is grey until this click ends the typing.
-        Client.Host.Click(Client.Find<CreateOfferTraderMediator>().Node.Named("confirmButton"));
+        mayor.Player.Click("confirmButton");
     }
 
     /// <summary>Clicks the slot, and then the good in the window that opens.</summary>

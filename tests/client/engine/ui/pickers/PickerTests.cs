@@ -96,7 +96,8 @@ public sealed class PickerTests : WidgetTest
         pay.Require<Button>().Clicked += () => paid++;
         Type();
 
-        Host.Click(pay);
+        // The hand moves during the click.
+        Host.Drag(pay.WorldRect.Center, pay.WorldRect.Center + new Vector2(30, 0), frames: 2);
         Assert.Equal(paidAtOnce, paid);
         Host.RunFor(1);
         Host.Click(pay);
