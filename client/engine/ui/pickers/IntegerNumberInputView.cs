@@ -21,7 +21,7 @@ public sealed class IntegerNumberInputView : Component
     [Wired] private readonly Button? plusButton, minusButton, maxButton;
     [Wired] private readonly FreeTextBehavior freeTextBehavior = FreeTextBehavior.Allow;
 
-    // The button that pays the number without another question, if there is one.
+    // The button that can pay the number without another question, or the node with all such buttons. Null if there are none.
     [Wired] private readonly Node? payButton;
 
     private int currentValue;
@@ -100,6 +100,8 @@ public sealed class IntegerNumberInputView : Component
         if (payButton is null || inputField.Text.TrimStart('0') == text.TrimStart('0'))
             return;
         Topic.Set(payButton, new object());
+
+        // `Topic.Set` alone would let the click pay if the hand moves during it.
         var pointer = Stage.Get<EventSystem>().Module.Pointer(0);
         if (pointer.Hit?.IsInside(payButton) == true)
             pointer.EligibleForClick = false;
