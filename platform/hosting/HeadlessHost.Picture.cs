@@ -34,8 +34,7 @@ public sealed partial class HeadlessHost
     public void Click(Node node)
     {
         Layout.RebuildNow(node);
-        var point = node.GetInParents<Canvas>()?.WorldToScreen(node.WorldRect.Center) ?? node.WorldRect.Center;
-        var hit = new Rect(Vector2.Zero, Stage.ScreenSize).Contains(point) ? Stage.Get<EventSystem>().Raycast(point) : null;
+        var (point, hit) = Aim(node);
         if (hit is null || !hit.IsInside(node))
             throw new InvalidOperationException($"{node} cannot be clicked: at {point} lies {hit?.ToString() ?? "nothing"}.");
 
@@ -48,4 +47,14 @@ public sealed partial class HeadlessHost
 
     /// <inheritdoc cref="Click(Node)"/>
     public void Click(Component component) => Click(component.Node);
+
+    /// <summary>Whether a click on the middle of the node would reach the node now.</summary>
+    public bool CanClick(Node node) => Aim(node).Hit?.IsInside(node) == true;
+
+    private (Vector2 Point, Node? Hit) Aim(Node node)
+    {
+        var point = node.GetInParents<Canvas>()?.WorldToScreen(node.WorldRect.Center) ?? node.WorldRect.Center;
+        var isOnScreen = new Rect(Vector2.Zero, Stage.ScreenSize).Contains(point);
+        return (point, isOnScreen ? Stage.Get<EventSystem>().Raycast(point) : null);
+    }
 }

@@ -13,6 +13,9 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     private readonly EditedText edited = new();
     private InputCaret? caret;
 
+    // Whether the user has neither typed nor clicked since the field got the keyboard focus. Updated only by clicks.
+    private bool isUntouched;
+
     /// <summary>Raised when <see cref="Text"/> has changed, by the user or by code.</summary>
     public event Action<string>? ValueChanged;
 
@@ -83,6 +86,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         Select();
         if (!IsSelected)
             return;
+        isUntouched &= SelectedText == Text;
         edited.MoveTo(index);
         if (pointer.ClickCount > 2 || (pointer.ClickCount == 2 && Kind == InputKind.Password))
             edited.Select(0, Text.Length);
@@ -91,7 +95,23 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         Show();
     }
 
-    public void OnPotentialDrag(PointerEvent pointer) => pointer.UsesDragThreshold = pointer.ClickCount > 1;
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        base.OnPointerUp(pointer);
+
+        // The first click into a number selects the whole number, so that typing replaces it. The next click puts the caret
+        // between the digits.
+        if (isUntouched && Kind == InputKind.Integer && SelectedText == "")
+        {
+            edited.Select(0, Text.Length);
+            Show();
+        }
+
+        isUntouched = false;
+    }
+
+    public void OnPotentialDrag(PointerEvent pointer) =>
+        pointer.UsesDragThreshold = pointer.ClickCount > 1 || Kind == InputKind.Integer;
 
     public void OnDrag(PointerEvent pointer)
     {
@@ -138,6 +158,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     /// </summary>
     protected internal override void OnSelect()
     {
+        isUntouched = true;
         edited.Select(Kind == InputKind.Paragraphs ? Text.Length : 0, Text.Length);
         Stage.Get<InputState>().TextEntryArea = Node.WorldRect;
         Show();

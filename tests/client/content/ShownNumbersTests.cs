@@ -199,8 +199,8 @@ public sealed partial class ShownNumbersTests : IDisposable
         Enter(Role.Academy, "Cauldron");
         Player.Click("openBrewingCauldronWindowButton");
         Player.See(DialogConstants.CauldronWindow);
-        mayor.Client.Stage.Scenes.FindAll<IntegerNumberInputView>().First(view => view.Node.Name == "spellFragmentBoostView")
-            .CurrentValue = Fragments;
+        Player.Type("spellFragmentBoostView", Fragments);
+        Player.Press(Key.Enter);
     }
 
     private void OpenFirstQuest()

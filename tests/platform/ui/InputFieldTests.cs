@@ -12,6 +12,7 @@ public sealed class InputFieldTests : ScreenTest
     [InlineData("", "a👍🏽e\u0301 Backspace Left b", "ab👍🏽")]
     [InlineData("character-limit='4'", "abc👍de", "abcd")]
     [InlineData("kind='integer'", "-1a-2 Home 3", "-12")]
+    [InlineData("kind='integer' text='0'", "2a5", "25")]
     [InlineData("kind='paragraphs'", "ab Enter cd Up x", "abx\ncd")]
     [InlineData("read-only='true' text='fixed'", "a Backspace ^A ^X", "fixed")]
     public void Keys_edit_the_text(string attributes, string keys, string text)
@@ -88,6 +89,34 @@ public sealed class InputFieldTests : ScreenTest
 
         Host.Type(new string('w', 40));
         Assert.Equal(200, Field.Label.Node.WorldRect.X + Field.Label.TextLayout.CaretAt(Field.CaretPosition), 0.1);
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void The_first_click_selects_a_whole_number_and_the_next_one_sets_the_caret(bool hadFocusBefore)
+    {
+        ShowFields("kind='integer' text='500'");
+        var layout = Field.Label!.TextLayout;
+        var (first, last) = (new Vector2(layout.CaretAt(1), 80), new Vector2(layout.CaretAt(3), 80));
+        if (hadFocusBefore)
+            Field.Select();
+
+        // The hand moves a little during the click.
+        Host.Drag(first, first + new Vector2(9, 0), frames: 1);
+        Assert.Equal("500", Field.SelectedText);
+        Host.RunFor(0.4);
+        Host.Tap(first);
+        Host.Type("2");
+        Assert.Equal("5200", Field.Text);
+
+        Field.Deselect();
+        Host.RunFor(0.4);
+        Host.Drag(first, last);
+        Assert.Equal("20", Field.SelectedText);
+        Host.RunFor(0.4);
+        Host.Tap(first);
+        Host.Tap(first);
+        Assert.Equal("5200", Field.SelectedText);
     }
 
     [Fact]

@@ -21,6 +21,9 @@ public sealed class IntegerNumberInputView : Component
     [Wired] private readonly Button? plusButton, minusButton, maxButton;
     [Wired] private readonly FreeTextBehavior freeTextBehavior = FreeTextBehavior.Allow;
 
+    // The button that can pay the number without another question, or the node with all such buttons. Null if there are none.
+    [Wired] private readonly Node? payButton;
+
     private int currentValue;
     private bool isAwake;
 
@@ -55,6 +58,7 @@ public sealed class IntegerNumberInputView : Component
         minusButton?.Clicked += () => SetValue((Math.Ceiling((double)currentValue / IncrementValue) - 1) * IncrementValue);
         plusButton?.Clicked += () => SetValue((Math.Floor((double)currentValue / IncrementValue) + 1) * IncrementValue);
         maxButton?.Clicked += () => SetValue(MaxAmount);
+        inputField.ValueChanged += OnTyped;
         inputField.EditEnded += OnEditEnded;
         inputField.Interactable = freeTextBehavior != FreeTextBehavior.Prevent;
         SetValue(currentValue);
@@ -80,14 +84,27 @@ public sealed class IntegerNumberInputView : Component
                 _ => typed,
             };
 
+    // Follows the typing, so that everything that a click on the button would pay is on the screen before that click.
+    private void OnTyped(string text)
+    {
+        if (payButton is not null)
+            SetValue(Read(text), keepsTyping: true);
+    }
+
     private void OnEditEnded(string text)
     {
         SetValue(Read(text));
 
-        // A click on a button also ends the typing. If the number had to be corrected, that click must not pay it yet, because
-        // the player has not seen it.
-        if (inputField.Text != text)
-            Stage.Get<EventSystem>().IgnoreRepeatedClicks();
+        // A click on the button also ends the typing. If the number had to be corrected, that click must not pay it yet, because
+        // the player has not seen it. Zeros at the front are no correction.
+        if (payButton is null || inputField.Text.TrimStart('0') == text.TrimStart('0'))
+            return;
+        Topic.Set(payButton, new object());
+
+        // `Topic.Set` alone would let the click pay if the hand moves during it.
+        var pointer = Stage.Get<EventSystem>().Module.Pointer(0);
+        if (pointer.Hit?.IsInside(payButton) == true)
+            pointer.EligibleForClick = false;
     }
 
     private void Change<T>(ref T field, T value)

@@ -89,6 +89,20 @@ internal sealed class Player(TestClient client) : IDisposable
     /// <summary>Waits until a click would reach the control, and clicks it.</summary>
     public void Click(string name) => client.Host.Click(Reachable(name).Node);
 
+    /// <summary>Waits until a click would reach the control, and clicks it. First clicks away the hints that cover it.</summary>
+    public void Click(Selectable control)
+    {
+        client.RunUntil(
+            () =>
+            {
+                if (!CanUse(control) && Controls("tutorialOverlay").FirstOrDefault(CanUse) is { } hint)
+                    client.Host.Click(hint);
+                return CanUse(control);
+            },
+            complaint: $"No click could reach {control}.");
+        client.Host.Click(control);
+    }
+
     /// <summary>
     /// Clicks the tab with this label. Tries again if the click missed, because a window that has just loaded moves its tabs.
     /// </summary>
@@ -106,15 +120,12 @@ internal sealed class Player(TestClient client) : IDisposable
         client.Host.RunFor(0.4);
     }
 
-    /// <summary>Replaces the text of the input field with this name.</summary>
-    public void Type(string field, string text)
-    {
-        var input = (InputField)Reachable(field);
-        input.Text = "";
-        input.Select();
-        client.Host.Type(text);
-        client.Host.RunFrames(2);
-    }
+    /// <summary>Clicks into the input field with this name and replaces its text. The next click ends the typing.</summary>
+    public void Type(string field, string text) => Type((InputField)Reachable(field), text);
+
+    /// <summary>Clicks into the number field with this name and types a number. The next click ends the typing.</summary>
+    public void Type(string field, int number) =>
+        Type(client.Stage.Scenes.FindAll<InputField>().First(input => input.Node.Parent!.Name == field), $"{number}");
 
     public void Press(Key key)
     {
@@ -144,7 +155,7 @@ internal sealed class Player(TestClient client) : IDisposable
     public bool CanUse(Selectable control) => control.IsInteractable
         && Window is null or { FinishedAnimating: true }
         && (Window is not null || !client.Get<IGameStateMachine>().IsInTransition())
-        && client.Stage.Get<EventSystem>().Raycast(control.Node.WorldRect.Center)?.IsInside(control.Node) == true;
+        && client.Host.CanClick(control.Node);
 
     /// <summary>
     /// Saves pictures of the screen in several sizes, if the environment variable TESSARY_PICTURES names a folder for them.
@@ -166,6 +177,17 @@ internal sealed class Player(TestClient client) : IDisposable
     {
         client.RunUntil(() => CanUse(name), complaint: $"No click could reach the control {name}.");
         return Controls(name).First(CanUse);
+    }
+
+    private void Type(InputField field, string text)
+    {
+        Click(field);
+
+        // The click has already selected a whole number.
+        if (field.Kind != InputKind.Integer)
+            client.Host.PressKey(Key.A, KeyModifiers.Control);
+        client.Host.Type(text);
+        client.Host.RunFrames(2);
     }
 
     private IEnumerable<Selectable> Controls(string name) =>

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Game.Fellowships.Adventures;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Resources;
@@ -25,9 +24,13 @@ public sealed class PayInJourneyTests : IDisposable
         var (before, needed) = (mayor.Has(ResourceType.MONEY), Flags!.GetRequirements()[0].MaxProgress);
 
         PayIn(50);
+        mayor.AwaitNoWindow();
         Client.RunUntil(() => Flags!.GetRequirements()[0].CurrentProgress == 50);
         PayIn(needed);
 
+        // That is more than is still missing. So the first click only corrects the number.
+        Client.Host.RunFor(0.5);
+        mayor.Player.Click("confirmButton");
         Client.RunUntil(() => Flags!.IsAccomplished);
         Assert.Equal(before - needed, mayor.Has(ResourceType.MONEY));
         mayor.ExpectTheWorldToAgree();
@@ -40,10 +43,7 @@ public sealed class PayInJourneyTests : IDisposable
             .Values.First().PayInCallback!();
         Client.RunUntil(
             () => mayor.Player.Window is { FinishedAnimating: true } window && window.Dialog == DialogConstants.ChestPayInPopup);
-        Client.Find<IntegerNumberInputView>().CurrentValue = amount;
-        Client.Host.RunFrames();
-        Client.Find<FellowshipAdventureChestPayInContentMediator>().Node.GetAllInChildren<Button>()
-            .First(button => button.Node.Name == "confirmButton").Click();
-        mayor.AwaitNoWindow();
+        mayor.Player.Type("amountInput", amount);
+        mayor.Player.Click("confirmButton");
     }
 }

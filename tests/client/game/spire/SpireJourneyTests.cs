@@ -50,7 +50,7 @@ public sealed class SpireJourneyTests : IDisposable
 
         Enter();
         Photograph("map");
-        Guard(1).Click();
+        Player.Click(Guard(1));
         Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.SpireEncounter), 8);
         Client.Host.RunFor(1);
         Photograph("encounter");
@@ -255,7 +255,7 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Player.Press(Key.Escape);
         Enter();
-        Guard(1).Click();
+        Player.Click(Guard(1));
         Player.Until(() => Player.Reads("We have not agreed"));
         Player.Click("accept");
         Player.See(DialogConstants.DiplomacyScreen);
@@ -352,13 +352,13 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Get<ISpireCameraController>().PanToAvailablePoint();
         Client.Host.RunFor(2);
         Photograph("gate");
-        Press("closedChestButton");
+        Player.Click("closedChestButton");
         Client.RunUntil(() => Windows.HasOpenDialogs);
         Client.Host.RunFor(1);
         Photograph("mystery");
         Client.Get<CloseAllDialogsCommand>().Execute();
         Client.RunUntil(() => !Windows.HasOpenDialogs);
-        Press("instantFinishButton");
+        Player.Click("instantFinishButton");
         Player.Click("acceptButton");
         Client.RunUntil(() => Spire.GetActiveSpirePoint()?.Id == 6);
         Client.Host.RunFor(2);
@@ -459,9 +459,6 @@ public sealed class SpireJourneyTests : IDisposable
 
     private void Visit(Action<Turn> act) => Client.World.Visit(Client.Get<IOwnPlayerModelDataProvider>().Id, act);
 
-    private void Press(string button) => Client.Stage.Scenes.FindAll<Button>()
-        .First(each => each.Node is { IsActiveInHierarchy: true } node && node.Name == button).Click();
-
     private ISpireMapPoint? At(int point) => Spire.GetSpireMapPoint(point);
 
     private void Offer(IDiplomacyDataProvider talk)
@@ -488,7 +485,7 @@ public sealed class SpireJourneyTests : IDisposable
 
     private void OpenGuard(int point = 1)
     {
-        Guard(point).Click();
+        Player.Click(Guard(point));
         Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.SpireEncounter), 8);
         Client.Host.RunFor(1);
     }
@@ -508,7 +505,7 @@ public sealed class SpireJourneyTests : IDisposable
     private void TakeChest()
     {
         Client.Host.RunFor(1.5);
-        Press("chestButton");
+        Player.Click("chestButton");
         Client.RunUntil(() => Windows.HasOpenDialogs);
         Client.Host.RunFor(2);
         Photograph("reward");

@@ -155,11 +155,11 @@ public sealed class TradeJourneyTests : IDisposable
         Open(DialogConstants.TabTraderCreateOffer);
         Post(Marble, Steel, 50);
         Client.RunUntil(() => Trades.GetOwnOffers().Count == 1);
-        var field = TypeOffer(25);
+        mayor.Player.Type("offerAmount", 25);
         Visit(turn => turn.Shared<Bazaar>().Offers.Remove(Trades.GetOwnOffers()[0].Id));
         Client.RunUntil(() => Trades.GetOwnOffers().Count == 0);
 
-        Assert.Equal("25", field.Text);
+        Assert.Equal("25", Client.Find<CreateOfferTraderMediator>().Node.GetInChildren<InputField>()!.Text);
         mayor.Player.Click("confirmButton");
         Client.RunUntil(() => Trades.GetOwnOffers().Count == 1);
         Assert.Equal(25, Trades.GetOwnOffers()[0].OfferedResource.Value);
@@ -263,19 +263,8 @@ public sealed class TradeJourneyTests : IDisposable
     {
         Choose(offer, "offerSlot");
         Choose(demand, "demandSlot");
-        TypeOffer(amount);
-        mayor.Player.Press(Key.Enter);
+        mayor.Player.Type("offerAmount", amount);
         mayor.Player.Click("confirmButton");
-    }
-
-    private InputField TypeOffer(int amount)
-    {
-        var slot = Client.Stage.Scenes.FindAll<TradingResourceSlotView>().First(view => view.Node.Name == "offerSlot");
-        var field = slot.Node.GetInChildren<InputField>()!;
-        Client.Host.Click(field.Node);
-        field.Text = "";
-        Client.Host.Type($"{amount}");
-        return field;
     }
 
     /// <summary>Clicks the slot, and then the good in the window that opens.</summary>

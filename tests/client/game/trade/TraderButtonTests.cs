@@ -16,7 +16,7 @@ public sealed class TraderButtonTests
         var button = node.GetInChildren<Button>()!;
         var trader = mayor.City.GetTrader()!;
 
-        button.Click();
+        mayor.Player.Click(button);
         mayor.Client.RunUntil(() => mayor.Player.Window is not null);
         Assert.Equal(DialogConstants.CityEntityTrader, mayor.Player.Window!.Dialog);
         mayor.CloseGreetings();

@@ -80,19 +80,38 @@ public sealed class PickerTests : WidgetTest
     }
 
     [Theory]
-    [InlineData("40", 39, 38)]
-    [InlineData("500", 100, 99)]
-    public void A_click_that_ends_typing_counts_only_if_the_number_was_allowed(string typed, int afterFirst, int afterSecond)
+    [InlineData("40", 1, 39)]
+    [InlineData("040", 1, 39)]
+    [InlineData("500", 0, 99)]
+    [InlineData("5", 0, 20)]
+    public void A_click_that_ends_typing_pays_only_a_number_that_was_seen(string typed, int paidAtOnce, int afterMinus)
     {
-        var field = NumberField("");
-        field.Select();
-        Host.Type(typed);
+        var row = Show<LayoutGroup>("""
+            <Node style="line">
+              <Use template="Widgets/NumberField" name="amount" minimum-value="20" pay-button="pay" />
+              <Use template="Widgets/Button" name="pay" size="200 80" />
+            </Node>
+            """).Node;
+        var (field, pay, paid) = (Named(row, "amount").Require<IntegerNumberInputView>(), Named(row, "pay"), 0);
+        pay.Require<Button>().Clicked += () => paid++;
+        Type();
 
-        Host.Click(Named(field.Node, "minusButton"));
-        Assert.Equal(afterFirst, field.CurrentValue);
+        // The hand moves during the click.
+        Host.Drag(pay.WorldRect.Center, pay.WorldRect.Center + new Vector2(30, 0), frames: 2);
+        Assert.Equal(paidAtOnce, paid);
+        Host.RunFor(1);
+        Host.Click(pay);
+        Assert.Equal(paidAtOnce + 1, paid);
 
+        Type();
         Host.Click(Named(field.Node, "minusButton"));
-        Assert.Equal(afterSecond, field.CurrentValue);
+        Assert.Equal(afterMinus, field.CurrentValue);
+
+        void Type()
+        {
+            Host.Click(Named(field.Node, "inputField"));
+            Host.Type(typed);
+        }
     }
 
     [Fact]

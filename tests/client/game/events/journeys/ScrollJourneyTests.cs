@@ -76,7 +76,7 @@ public sealed class ScrollJourneyTests : IDisposable
         mayor.Faults.Refuse("ChestsService.openChestAndCollect", new SoftGameExceptionVO { title = "No", message = "Not now." });
 
         var chest = Client.Stage.Scenes.FindAll<ScrollingEventChestView>().First().Node;
-        chest.GetAllInChildren<Button>().First(button => button.Node.Name == "buyButton").Click();
+        mayor.Player.Click(chest.GetAllInChildren<Button>().First(button => button.Node.Name == "buyButton"));
         Client.RunUntil(() => mayor.Player.Window?.Dialog == DialogConstants.GenericErrorPopup);
         Client.Host.RunFor(5);
 

@@ -88,7 +88,7 @@ public sealed class RoyalPassJourneyTests : IDisposable
     private IEnumerable<ButtonComponent> Claimable() => Client.Stage.Scenes.FindAll<ButtonComponent>()
         .Where(button => button is { IsButtonActive: true, Node.Name: "claimButton" });
 
-    private static void Press(ButtonComponent button) => button.Button.Click();
+    private void Press(ButtonComponent button) => mayor.Player.Click(button.Button);
 
     private void EnterEvent()
     {
@@ -112,8 +112,7 @@ public sealed class RoyalPassJourneyTests : IDisposable
         var chest = Client.Stage.Scenes.FindAll<ScrollingEventChestView>()
             .MaxBy(view => Event.GetEventChestPaybackRewardById(view.ChestConfig!.Id)!.Value)!;
         var button = chest.Node.GetAllInChildren<Button>().First(each => each.Node.Name == "buyButton");
-        Client.RunUntil(() => button.Interactable);
-        button.Click();
+        mayor.Player.Click(button);
         Client.RunUntil(() => Client.Stage.Scenes.FindAll<TheaterEventRewardDialogMediator>().Any());
         Client.Host.RunFor(0.5);
         Client.Find<TheaterEventRewardDialogMediator>().Close();

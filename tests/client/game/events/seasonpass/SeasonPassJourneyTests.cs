@@ -82,6 +82,7 @@ public sealed class SeasonPassJourneyTests : IDisposable
 
         Press("ClaimButton_1_0", lane);
         Client.RunUntil(() => Client.Problems.Count > 0 || mayor.Faults.Seen("SeasonalEventsService.requestEventsUpdate") > 0);
+        mayor.Player.Click("buttonComponent");
 
         Press("ClaimButton_1_0", lane);
         CloseReward("season-claimed");
@@ -212,8 +213,7 @@ public sealed class SeasonPassJourneyTests : IDisposable
     private void Press(string path, Node within)
     {
         var button = path.Split('/').Aggregate(within, (node, name) => node.Named(name)).Require<Button>();
-        Client.RunUntil(() => button.Interactable && button.IsActiveAndEnabled);
-        button.Click();
+        mayor.Player.Click(button);
     }
 
     private void CloseReward(string picture)

@@ -107,7 +107,7 @@ public sealed class ShuffleJourneyTests : IDisposable
         Client.RunUntil(() => button.Named("shade").ActiveSelf);
         Client.Snap("power-grey");
 
-        button.GetAllInChildren<Button>().First().Click();
+        mayor.Player.Click(button.GetAllInChildren<Button>().First());
         Client.RunUntil(() => Client.Stage.Scenes.FindAll<Text>().Any(text => text.Text.Contains("doubled already")));
         Client.Host.RunFor(1);
         Client.Snap("power-why");
@@ -210,8 +210,7 @@ public sealed class ShuffleJourneyTests : IDisposable
     private void Click<T>(string name, Func<bool> condition) where T : Component
     {
         var button = Client.Find<T>().Node.GetAllInChildren<Button>().First(each => each.Node.Name == name);
-        Client.RunUntil(() => button.Interactable);
-        button.Click();
+        mayor.Player.Click(button);
         Client.RunUntil(condition);
         Client.Host.RunFor(1);
     }

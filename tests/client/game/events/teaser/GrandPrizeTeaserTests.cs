@@ -18,7 +18,7 @@ public sealed class GrandPrizeTeaserTests
     {
         using var mayor = new Mayor(StartingWorld.Advanced, firstEvent: theme);
         var client = mayor.Client;
-        client.RunUntil(() => client.Get<ICurrencyEventDataProvider>().IsEventActive());
+        mayor.AwaitEvent();
         client.RunUntil(() => client.Get<ICurrencyEventAssetProvider>().GetEventAssetMapping().EventMain is not null);
         client.Get<OpenDialogCommand>().Execute(client.Get<ICurrencyEventAssetProvider>().GetEventAssetMapping().EventMain!);
         client.RunUntil(() => client.Stage.Scenes.FindAll<OpenGrandPrizeTeaserButton>().Any());
@@ -26,7 +26,7 @@ public sealed class GrandPrizeTeaserTests
 
         var opener = client.Find<OpenGrandPrizeTeaserButton>().Node;
         Assert.Contains(opener.GetAllInChildren<Text>(), text => text.Text == button);
-        opener.GetAllInChildren<Button>().First().Click();
+        mayor.Player.Click(opener.GetAllInChildren<Button>().First());
         client.RunUntil(() => client.Stage.Scenes.FindAll<MainEventGrandPrizeTeaserMediator>().Any());
         client.Host.RunFor(1);
 
@@ -49,7 +49,7 @@ public sealed class GrandPrizeTeaserTests
         client.Get<OpenGrandPrizeTeaserCommand>().Execute();
         client.RunUntil(() => client.Stage.Scenes.FindAll<GrandPrizeTeaserEvoBuildingView>().Any());
         client.Host.RunFor(1);
-        client.Find<GrandPrizeTeaserEvoBuildingView>().InfoButton.Click();
+        mayor.Player.Click(client.Find<GrandPrizeTeaserEvoBuildingView>().InfoButton);
         var teased = Stages();
 
         client.Find<EvolvingBuildingStageOverviewMediator>().Close();

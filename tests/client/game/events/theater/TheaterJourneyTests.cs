@@ -116,8 +116,7 @@ public sealed class TheaterJourneyTests : IDisposable
     {
         var views = Client.Stage.Scenes.FindAll<RotatingEventChestView>().ToList();
         var button = views[^1].Node.GetAllInChildren<Button>().First(each => each.Node.Name == "buyButton");
-        Client.RunUntil(() => button.Interactable);
-        button.Click();
+        mayor.Player.Click(button);
         Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.TheaterZodiacReward));
         Client.Host.RunFor(0.5);
         Client.Find<TheaterEventRewardDialogMediator>().Close();

@@ -39,17 +39,16 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Client.Host.Click(row.Node.Parent!);
         mayor.Client.Host.RunFor(2);
         Photograph("conversation");
-        var input = Field("answerInput");
-        input.Text = "<size=90>Good morning</size>";
+        mayor.Player.Type("answerInput", "<size=90>Good morning</size>");
         mayor.Player.Click("answerButton");
         mayor.Client.RunUntil(() => letter.Posts.Count == 2);
         mayor.Client.Host.RunFor(1);
         Photograph("answered");
         Assert.Equal("<size=90>Good morning</size>", letter.GetLastPost()!.Post);
-        Assert.Equal("", input.Text);
+        Assert.Equal("", Field("answerInput").Text);
         Assert.Equal("", mayor.Get<IMessageDraftDataProvider>().GetReplyDraft(letter.Id));
 
-        input.Text = "One more thing";
+        mayor.Player.Type("answerInput", "One more thing");
         mayor.Get<CloseDialogTypeCommand>().Execute(DialogConstants.MessagesConversationWindow);
         mayor.Client.Host.RunFor(1);
         Assert.Equal("One more thing", mayor.Get<IMessageDraftDataProvider>().GetReplyDraft(letter.Id));
@@ -84,7 +83,7 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Get<CloseAllDialogsCommand>().Execute();
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.MessagesConversationWindow, (IConversation)letter);
         mayor.Player.See(DialogConstants.MessagesConversationWindow);
-        Field("answerInput").Text = "I was just";
+        mayor.Player.Type("answerInput", "I was just");
 
         for (var call = 1; call < 9; call++)
             Hear($"Are you there?\nI call for the time number {call}.");
@@ -140,8 +139,8 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Client.Host.RunFor(1);
         mayor.Get<MessagesOpenCreateMessageWithRecipientCommand>().Execute(neighbour);
         mayor.Client.Host.RunFor(2);
-        Field("subjectInput").Text = "Tea";
-        Field("bodyInput").Text = "At noon?\nI bring the cups.";
+        mayor.Player.Type("subjectInput", "Tea");
+        mayor.Player.Type("bodyInput", "At noon?\nI bring the cups.");
         Photograph("writing");
         mayor.Player.Click("recipientsField");
         mayor.Client.Host.RunFor(1);

@@ -27,11 +27,10 @@ public sealed class ProfileJourneyTests : IDisposable
         mayor.CloseGreetings();
         mayor.Player.Click("namePlate");
         mayor.Client.Host.RunFor(1);
-        var field = mayor.Client.Stage.Scenes.FindAll<InputField>().First(each => each.Node.Name == "cityNameInput");
-        field.Text = " Oak ";
+        mayor.Player.Type("cityNameInput", " Oak ");
         mayor.Client.Host.RunFor(1);
         Photograph("invalid");
-        field.Text = " <b>Oakwick</b> ";
+        mayor.Player.Type("cityNameInput", " <b>Oakwick</b> ");
         var portrait = mayor.Client.Stage.Scenes.FindAll<PlayerPortraitEntryView>()
             .First(each => !each.Node.Require<Toggle>().IsOn);
         mayor.Client.Host.Click(portrait.Node);

@@ -1,6 +1,5 @@
 using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Spire.Cauldron;
 using Tessary.Client.Game.Spire.Cauldron.Brewing;
@@ -79,8 +78,7 @@ public sealed class CauldronJourneyTests
             mayor.Client.Host.Click(add);
         }
 
-        mayor.Client.Stage.Scenes.FindAll<IntegerNumberInputView>().First(view => view.Node.Name == "spellFragmentBoostView")
-            .CurrentValue = 100;
+        player.Type("spellFragmentBoostView", 100);
         player.Until(() => player.CanUse("brewButton") && player.CanUse("resetButton"));
         player.Photograph("brewing");
         player.Click("brewButton");
