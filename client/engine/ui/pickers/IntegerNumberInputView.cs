@@ -125,7 +125,11 @@ public sealed class IntegerNumberInputView : Component
 
         var before = currentValue;
         currentValue = (int)Math.Max(MinimumValue, Math.Min(wanted, MaximumValue));
-        if (!keepsTyping || !inputField.IsSelected || inputField.Text == before.ToString(CultureInfo.InvariantCulture))
+
+        // A text that equals the old number counts as untouched. This does not hold if there is a pay button, because the number
+        // then follows the typing.
+        if (!keepsTyping || !inputField.IsSelected
+            || (payButton is null && inputField.Text == before.ToString(CultureInfo.InvariantCulture)))
             inputField.Text = currentValue.ToString(CultureInfo.InvariantCulture);
         Enable(minusButton, currentValue != MinimumValue);
         Enable(plusButton, currentValue < MaximumValue);

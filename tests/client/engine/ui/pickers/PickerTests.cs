@@ -64,11 +64,12 @@ public sealed class PickerTests : WidgetTest
     }
 
     [Theory]
-    [InlineData(60, 25)]
-    [InlineData(20, 20)]
-    public void A_number_is_not_wiped_while_it_is_being_typed(int newMaximum, int expected)
+    [InlineData("", 60, 25)]
+    [InlineData("", 20, 20)]
+    [InlineData("""pay-button="maxButton" """, 20, 20)]
+    public void A_number_is_not_wiped_while_it_is_being_typed(string attributes, int newMaximum, int expected)
     {
-        var field = NumberField("");
+        var field = NumberField(attributes);
         field.Select();
         Host.Type("25");
 
