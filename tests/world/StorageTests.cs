@@ -119,6 +119,15 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_request_that_is_still_running_when_the_world_stops_is_given_up()
+    {
+        var database = new Database(folder);
+        database.Dispose();
+
+        Assert.Throws<OperationCanceledException>(() => database.Transact(() => { }));
+    }
+
+    [Fact]
     public async Task A_file_of_the_first_version_is_played_on()
     {
         await using (var world = await LocalWorld.StartAsync(

@@ -1,3 +1,4 @@
+using System.Data;
 using System.Text;
 using Microsoft.Data.Sqlite;
 using SQLitePCL;
@@ -164,10 +165,15 @@ internal sealed class Database : IDisposable
     /// Runs the work in a transaction, while all other threads wait. If the work throws, nothing is saved. Every SQL statement
     /// belongs inside a transaction.
     /// </summary>
+    /// <exception cref="OperationCanceledException">
+    /// The database is closed. When the world stops, it does not wait for slow requests to end.
+    /// </exception>
     public T Transact<T>(Func<T> work)
     {
         lock (gate)
         {
+            if (connection.State != ConnectionState.Open)
+                throw new OperationCanceledException("The world has stopped.");
             using var transaction = connection.BeginTransaction(deferred: false);
             var before = Changes;
             isTransacting = true;

@@ -1,5 +1,4 @@
 using Tessary.Api.Services;
-using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Social.Players;
@@ -26,8 +25,6 @@ public sealed class MissedNewsTests
         mayor.CloseGreetings();
         var (before, portraits) = (Troops(), Portraits());
 
-        var isBack = false;
-        mayor.Get<StompClientConnectedSignal>().Listen(_ => isBack = true);
         if (!isWorldKilled)
             client.World.DropSockets();
         Array.ForEach([30, 12], number => client.World.Visit(player, turn =>
@@ -45,10 +42,7 @@ public sealed class MissedNewsTests
             client.ReviveWorld();
         }
 
-        client.RunUntil(() => isBack);
-        client.Host.RunFor(3);
-
-        Assert.Equal((before + 42, portraits + 1, false), Known());
+        client.RunUntil(() => Known() == (before + 42, portraits + 1, false));
         client.Restart();
         client.RunUntil(GameStateId.City);
         Assert.Equal((before + 42, portraits + 1, false), Known());
