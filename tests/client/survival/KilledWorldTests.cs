@@ -103,7 +103,7 @@ public sealed class KilledWorldTests
     /// </summary>
     private static void AwaitConnection(Mayor mayor)
     {
-        // The client gives up connecting after ten seconds in the game. With long frames, a busy machine could not connect in time.
+        // The client gives up connecting after ten seconds in the game. Long frames would leave a busy machine too little time.
         mayor.Client.Host.FrameLength = ShortFrame;
         mayor.Client.RunUntil(() => mayor.Faults.Seen("CityInformationService.getCulture") > 0);
         mayor.Client.Host.FrameLength = LongFrame;
