@@ -13,7 +13,7 @@ namespace Tessary.Client.Tests.Survival;
 /// </summary>
 public sealed class KilledWorldTests
 {
-    private static readonly TimeSpan LongFrame = TimeSpan.FromMilliseconds(100);
+    private static readonly TimeSpan LongFrame = TimeSpan.FromMilliseconds(100), ShortFrame = TimeSpan.FromMilliseconds(10);
 
     /// <summary>How windows are opened, each with the control that does something there.</summary>
     private static readonly (Action<Mayor> Open, string Control)[] Windows =
@@ -58,6 +58,8 @@ public sealed class KilledWorldTests
                 KillAfter(mayor, button);
             client.RunUntil(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.RetryErrorPopup));
             mayor.AwaitAnswers();
+            if (isKilled)
+                AwaitConnection(mayor);
         }
 
         Assert.Empty(client.Problems);
@@ -93,6 +95,19 @@ public sealed class KilledWorldTests
         mayor.Client.RunUntil(() => held.Reached.IsCompleted);
         mayor.Client.KillWorld();
         mayor.Client.ReviveWorld();
+    }
+
+    /// <summary>
+    /// Waits until the client has connected to the revived world, asked for the whole city and got the answer. If the answer came
+    /// during the next click, the click would be lost.
+    /// </summary>
+    private static void AwaitConnection(Mayor mayor)
+    {
+        // The client gives up connecting after ten seconds in the game. Long frames would leave a busy machine too little time.
+        mayor.Client.Host.FrameLength = ShortFrame;
+        mayor.Client.RunUntil(() => mayor.Faults.Seen("CityInformationService.getCulture") > 0);
+        mayor.Client.Host.FrameLength = LongFrame;
+        mayor.Client.Host.RunFor(1);
     }
 
     private static Visit Enter(Mayor mayor, CityEntityType type)
