@@ -4,8 +4,8 @@ using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Pickers;
+using Tessary.Client.Engine.Ui.Screens;
 using Tessary.Client.Game.Army.Battles;
-using Tessary.Client.Game.Hud.TopBar;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Research.Tree;
 using Tessary.Client.Game.Social.Chat;
@@ -54,7 +54,8 @@ public sealed partial class ShownViewsTests : IDisposable
         nextView = nextView.AddHours(1);
 
         var views = new CityViews(mayor);
-        Note([new("Top bar", () => Client.Find<TopHUDMediator>().Node, () => { }), .. views.Panels()]);
+        NoteAfter<LightHud>("City", mayor.CloseGreetings);
+        Note(views.Panels());
         Note(views.Buildings());
         NoteWindows(board: null);
         Travel();
