@@ -78,8 +78,8 @@ public sealed partial class ShownViewsTests : IDisposable
             + $"cp {SeenFile} {RecordFile}\n{string.Join('\n', changes)}");
     }
 
-    /// <summary>Finds the smaller unit of a time, such as "09m" in "3h 09m", and a date with a time of day.</summary>
-    [GeneratedRegex(@"(?<=\d[dhm]) \d+[hms]\b|\d+/\d+/\d+ \d+:\d\d(\s[AP]M)?")]
+    /// <summary>Finds the smaller unit of a time, such as "09m" in "3h 09m", and dates, which differ between machines.</summary>
+    [GeneratedRegex(@"(?<=\d[dhm]) \d+[hms]\b|\d+/\d+/\d+( \d+:\d\d(\s[AP]M)?)?")]
     private static partial Regex Undetermined();
 
     /// <summary>
@@ -145,8 +145,7 @@ public sealed partial class ShownViewsTests : IDisposable
     /// <summary>Gives the player fellows, letters, an offer, orders in every queue and a building site.</summary>
     private void FillCity() => Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
     {
-        var fellowship = turn.Players.Fellowships.First(
-            each => each.Admission == "application_only" && each.Members.Count is > 2 and < 15);
+        var fellowship = turn.Players.FindFellowship(FellowshipSamples.FELLOWSHIP)!;
         var fellow = fellowship.Members.Keys.First();
         Membership.Enter(turn, turn.Player, fellowship, Fellowship.Archmage);
         foreach (var free in turn.Players.Ranked().Where(each => each.Fellowship == 0).Take(2).ToList())
@@ -189,7 +188,7 @@ public sealed partial class ShownViewsTests : IDisposable
     {
         NoteAfter<TechTreeMediator>("Technologies", () => Enter(GameStateId.TechTree));
         var tree = mayor.Get<ITechTreeModelDataProvider>();
-        NoteAfter<TechTreeMediator>("Technology", () => Client.Stage.Scenes.FindAll<Button>().First(
+        NoteAfter<ResearchWindowMediator>("Technology", () => Client.Stage.Scenes.FindAll<Button>().First(
             button => tree.GetTechnologyWithId(button.Node.Name) is { } technology
                 && tree.GetState(technology) == TechState.RESEARCHING).Click());
         NoteAfter<SpireMapMediator>("Spire", () => Enter(GameStateId.Spire));
