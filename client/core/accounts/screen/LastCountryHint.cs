@@ -15,14 +15,10 @@ public sealed class LastCountryHint : SceneObjectWithSignalSubscriber, ILocalize
         var last = account.GetSessionMarket();
         text.Text = last == "" || last == markets.GetSelectedMarket().Id
             ? ""
-            : this._("You last played in: %s", NameOf(Market.GetMarketOrFallback(last)));
+            : this._("You last played in: %s", Market.GetMarketOrFallback(last).Name);
     }
 
     protected override void OnStart() => UpdateComponent();
-
-    // Names the country's language in the language of the form. Countries with the same language differ in their codes.
-    private string NameOf(Market market) =>
-        $"{this._(SystemLanguages.Of(market.Locale.ToString()).ToString())} ({market.Name})";
 
     [Inject]
     private void Initialize(PlayerMarketSelectedSignal selected) => Subscribe(selected, _ => UpdateComponent());

@@ -133,7 +133,7 @@ public sealed class LoginScreenTests
         player.Client.Get<SelectedMarketCommand>().Execute(Market.DE_MARKET);
         player.Click("buttonLogin");
         player.Click("buttonComponent");
-        Assert.True(player.Reads($"Zuletzt hast du hier gespielt: Englisch ({home.Name})"));
+        Assert.True(player.Reads($"Zuletzt hast du hier gespielt: {home.Name}"));
         Assert.Equal(Player.Password, player.Account.GetPassword());
 
         player.Client.Get<SelectedMarketCommand>().Execute(home);
