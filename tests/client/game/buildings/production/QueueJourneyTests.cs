@@ -50,10 +50,10 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
         var queue = OpenEmptied(CityEntityType.BARRACK, DialogConstants.CityEntityBarrack);
         Array.ForEach([0, 1, 2], product => Order(product, queue));
 
-        Mayor.Wait(queue.ActiveSlotRemainingTime - queue.TimePassedSinceLastUpdate - 2);
+        Mayor.Wait(queue.ActiveSlotRemainingTime - queue.TimePassedSinceLastUpdate - 5);
         Assert.False(Player.CanUse("instantFinishButton"));
         Cancel(1);
-        Mayor.Wait(3);
+        Mayor.Wait(6);
         Player.Until(() => queue.Slots.Count == 2);
         Host.RunFor(1);
         Cancel(0);
