@@ -27,8 +27,8 @@ public sealed partial class OutdatedQuestionTests : IDisposable
 {
     private const int Hour = 3600, Day = 24 * Hour, Plenty = 5000;
 
-    // Requests may wait a second for others.
-    private const double SecondsToAnswer = 1.2;
+    // A request may wait a second for others, and a purchase in the shop takes two requests.
+    private const double SecondsToAnswer = 2.5;
 
     /// <summary>Free ground beside a trail of the advanced city.</summary>
     private static readonly (int X, int Y) Plot = (25, 41);
