@@ -25,7 +25,9 @@ public sealed class LoginScreenTests
         Assert.False(player.Account.HasAuthenticationData());
 
         player.Press(Key.Enter);
-        player.LogIn();
+        player.Until(() => player.CanUse("buttonLogin"));
+        player.Client.Host.Type(Player.Password);
+        player.Press(Key.Enter);
         player.Until(() => player.Screen == LoginState.WORLD_SELECTION);
         player.Photograph("login-worlds");
         player.Click("selectWorldButton");
