@@ -259,6 +259,23 @@ public sealed class KeptPicturesTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_shines_through_between_the_parts_of_a_turned_sliced_image()
+    {
+        using var texture = Texture.Paint(90, 90, canvas => canvas.Clear(SKColors.White));
+        host.Stage.ScreenSize = Screen;
+        var node = new Node("image", new Node().Add(new Canvas { ScaleFactor = 1 }).Node) { LocalRotation = 5 };
+        node.SetSize(new Vector2(300, 200));
+        node.Add(new Image { Sprite = new Sprite(texture) { Border = new Edges(30, 30, 30, 30) } });
+
+        using var picture = host.TakePicture(Screen);
+
+        var inside = from x in Enumerable.Range(170, 260)
+                     from y in Enumerable.Range(120, 160)
+                     select picture.GetPixel(x, y);
+        Assert.Equal([SKColors.White], inside.Distinct());
+    }
+
+    [Fact]
     public void A_resting_image_looks_like_a_fresh_one_and_follows_its_colour()
     {
         using var texture = Texture.Paint(90, 90, canvas =>
