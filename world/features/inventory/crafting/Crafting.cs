@@ -51,7 +51,7 @@ internal static class Crafting
         if (bench.Active != 0)
             throw new RefusalException("Workbench in use", "Finish what is being crafted first.");
         if (!bench.Offer.Contains(recipeId) || bench.Collected.Contains(recipeId))
-            throw new RefusalException("Not on offer", "Your academy does not offer that recipe now.");
+            throw new RefusalException("Not on offer", "Your academy does not offer that recipe now.", RefusalException.JustEnded);
         var recipe = Recipe.Get(recipeId);
         foreach (var (item, amount) in recipe.Costs.Where(cost => IsItem(cost.Key)))
             Inventory.TakeAny(city, item.ToUpperInvariant(), amount);
