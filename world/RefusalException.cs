@@ -8,7 +8,8 @@ internal class RefusalException(string title, string message, int code = 0, Exce
     public const int RegistrationRejected = 5003;
 
     /// <summary>
-    /// The request was about an event or a turn that has just ended. The client updates itself without showing the message.
+    /// The request was about an event, an offer or a turn that has just ended. The client updates itself without showing the
+    /// message.
     /// </summary>
     public const int JustEnded = 8007;
 

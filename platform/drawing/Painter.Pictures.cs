@@ -61,8 +61,8 @@ public sealed partial class Painter
     /// greater y.
     /// </summary>
     /// <param name="maxUnitsPerPixel">
-    /// The resolution is chosen as if a pixel of the texture were at most this large, in local units. With this limit, the
-    /// stretched parts of a sliced image get the same resolution as its corners.
+    /// Only for the parts of a sliced image. The resolution is chosen as if a pixel of the texture were at most this large, in
+    /// local units, so that the stretched parts get the same resolution as the corners.
     /// </param>
     public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float maxUnitsPerPixel = float.PositiveInfinity)
     {
@@ -74,7 +74,9 @@ public sealed partial class Painter
             ? Math.Max(box.Width / source.Width, box.Height / source.Height)
             : PixelsPerUnit * Math.Max(Math.Abs(area.Width) / source.Width, Math.Abs(area.Height) / source.Height);
         var (image, pixels) = LevelFor(texture, source, Math.Min(scale, maxUnitsPerPixel * PixelsPerUnit));
-        SetPictureLook(ref image, ref pixels, tint, softEdges: toDevice is not { M12: 0, M21: 0 });
+        // Turned pictures get soft edges, but not the parts of a sliced image: the background would shine through between them.
+        var isPart = float.IsFinite(maxUnitsPerPixel);
+        SetPictureLook(ref image, ref pixels, tint, softEdges: toDevice is not { M12: 0, M21: 0 } && !isPart);
         if (upright && !isSketching)
         {
             box = Snapped(box);

@@ -11,12 +11,13 @@ public abstract class StillRenderer : WorldRenderer
     private const float MostStretch = 1.4f;
 
     // The overview is a copy of the whole drawing with about as many pixels as the screen. During a zoom, it fills the gaps
-    // between the tiles. If the drawing is more than `LargestDrawing` times as wide or high as the screen, the overview shows
-    // only an area `OverviewReach` times as wide and high as the screen.
+    // between the tiles. After a change, the old overview still does so until a worker thread has painted a new one. If the
+    // drawing is more than `LargestDrawing` times as wide or high as the screen, the overview shows only an area `OverviewReach`
+    // times as wide and high as the screen.
     private const float LargestDrawing = 24, OverviewReach = 4;
 
-    private StillTiles? tiles;
-    private Task<StillTiles>? coming, overview;
+    private StillTiles? tiles, overview;
+    private Task<StillTiles>? coming, comingOverview;
     private CancellationTokenSource stop = new();
     private (float Scale, int Frame) lastDrawn;
 
@@ -28,10 +29,11 @@ public abstract class StillRenderer : WorldRenderer
     {
         stop.Cancel();
         Discard(coming);
-        Discard(overview);
+        Discard(comingOverview);
         tiles?.IsOutdated = true;
-        overview = null;
+        overview?.IsOutdated = true;
         coming = null;
+        comingOverview = null;
         stop = new CancellationTokenSource();
     }
 
@@ -87,6 +89,13 @@ public abstract class StillRenderer : WorldRenderer
             unneeded?.Dispose();
         }
 
+        if (comingOverview is { IsCompletedSuccessfully: true })
+        {
+            overview?.Dispose();
+            overview = comingOverview.Result;
+            comingOverview = null;
+        }
+
         tiles ??= new StillTiles(scale);
         // Outdated tiles are shown only while they fill the view, because new ones beside them would look different. A drawing
         // that was hidden must be right as soon as it comes back.
@@ -106,21 +115,23 @@ public abstract class StillRenderer : WorldRenderer
 
         if (tiles.Scale == scale || waits)
             tiles.Paint(painter.Visible, DrawTiles, VeilTiles, Material?.Map);
-        else if (!tiles.Cover(painter.Visible) && overview is { IsCompletedSuccessfully: true })
-            overview.Result.Draw(painter);
+        else if (!tiles.Cover(painter.Visible))
+            overview?.Draw(painter);
         tiles.Draw(painter);
         // The overview is needed only for zooming, so it can wait until the second frame.
-        if (overview is null && !isFirst && Stage.DecodesAhead)
+        if (overview is null or { IsOutdated: true } && comingOverview is null && !isFirst && Stage.DecodesAhead)
             PaintOverview(painter.Visible);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        Task?[] last = [coming, overview];
+        Task?[] last = [coming, comingOverview];
         Repaint();
         tiles?.Dispose();
+        overview?.Dispose();
         tiles = null;
+        overview = null;
         // Waits for the worker threads, because the pictures that they draw may be disposed from now on.
         foreach (IAsyncResult? task in last)
             task?.AsyncWaitHandle.WaitOne();
@@ -146,7 +157,7 @@ public abstract class StillRenderer : WorldRenderer
             across = OverviewReach;
         }
 
-        overview = PaintInBackground(tiles!.Scale / Math.Max(across, OverviewReach), area);
+        comingOverview = PaintInBackground(tiles!.Scale / Math.Max(across, OverviewReach), area);
     }
 
     private Task<StillTiles> PaintInBackground(float scale, Rect area, bool isForZoom = false)

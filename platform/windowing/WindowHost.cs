@@ -265,6 +265,10 @@ public sealed unsafe class WindowHost
                 hasFocus = false;
                 events.Cancel();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                // Ends a drag. The pointer is at another place in the resized window, so the dragged map would jump.
+                events.Cancel();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
                 device.IsFullScreen = isFullScreen = next.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
                 break;

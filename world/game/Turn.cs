@@ -74,7 +74,7 @@ internal sealed class Turn(Round round, int playerId)
 
     /// <summary>
     /// Like <see cref="Before"/>, but at the time when the player was last told of changes. So a potion that has ended since then
-    /// still works there.
+    /// still works there, and prices are those that the client shows.
     /// </summary>
     public Turn Earlier => heardAt == Now ? Before : earlier ??= round.At(heardAt).TurnOf(playerId);
 

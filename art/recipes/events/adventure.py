@@ -91,10 +91,11 @@ def camp():
 def shrine():
     for x, y, s, paint in ((-0.55, -0.4, 0.82, PINE), (0.0, -0.68, 0.72, PINE.but('#3f9055')), (-0.72, 0.16, 0.55, PINE.but('#3f9055')), (0.56, -0.55, 0.5, PINE)):
         fir_tree(x, y, TOP, s, bare(paint), tiers=4)
-    lathe(0.14, 0.14, TOP, [(0.5, 0), (0.5, 0.05), (0.42, 0.05), (0.42, 0.1)], WHITESTONE, 28)
+    marble = bare(WHITESTONE)
+    lathe(0.14, 0.14, TOP, [(0.5, 0), (0.5, 0.05), (0.42, 0.05), (0.42, 0.1)], marble, 28)
     for x, y in around(6, 0.33, 0.3):
-        lathe(0.14 + x, 0.14 + y, TOP + 0.1, [(0.055, 0), (0.04, 0.06), (0.04, 0.42), (0.06, 0.47)], WHITESTONE, 10)
-    lathe(0.14, 0.14, TOP + 0.1, [(0.1, 0), (0.07, 0.16)], WHITESTONE, 12)
+        lathe(0.14 + x, 0.14 + y, TOP + 0.1, [(0.055, 0), (0.04, 0.06), (0.04, 0.42), (0.06, 0.47)], marble, 10)
+    lathe(0.14, 0.14, TOP + 0.1, [(0.1, 0), (0.07, 0.16)], marble, 12)
     ball(0.14, 0.14, TOP + 0.35, 0.12, MINT.but(None, glow=1.2))
     leaf_dome(0.14, 0.14, TOP + 0.56, 0.48, 0.42, bare(TEAL), petals=8, layers=1)
     bush(0.62, 0.42, TOP, 0.1, flowers=CREAM)

@@ -88,7 +88,7 @@ def lights():
 
 
 def carved_block():
-    with place(-0.04, 0.04, 0.2, scale=0.74):
+    with place(0, 0.1, 0.2, scale=0.98):
         box(-0.92, -0.96, 0, 1.84, 1.92, 0.5, SANDSTONE, 0.1)
         box(-0.72, -0.76, 0.45, 1.44, 1.52, 0.14, SANDSTONE.but('#e6bd7c'), 0.06)
         with place(0, 0, 0.6, tip=-90):
@@ -97,9 +97,14 @@ def carved_block():
 
 
 def boulders():
-    for x, y, s in ((-0.14, -0.08, 0.64), (0.5, -0.34, 0.38), (-0.6, 0.4, 0.3), (0.42, 0.36, 0.38)):
+    for x, y, s in ((-0.74, 0.94, 0.2), (-0.2, 1.0, 0.2), (0.46, 1.0, 0.2), (0.94, 0.88, 0.24), (0.98, -0.12, 0.2)):
+        ball(x, y, 0.2, s, MOSS.but('#6f9f4c'), 0.6, 18)
+    for x, y, s in (
+        (-0.14, -0.02, 0.74), (0.62, -0.42, 0.46), (-0.62, -0.56, 0.28), (0.2, -0.7, 0.28), (-0.54, 0.64, 0.4), (0.58, 0.5, 0.52),
+        (0.08, 0.84, 0.32),
+    ):
         rock(x, y, 0.2, s, STONE.but('#a9a8a2'))
-    for x, y, s in ((-0.14, 0.54, 1.0), (0.04, 0.64, 0.7)):
+    for x, y, s in ((-0.24, 0.96, 1.0), (-0.06, 1.06, 0.7)):
         lathe(x, y, 0.2, [(0.05 * s, 0), (0.05 * s, 0.24 * s)], IVORY, 10)
         ball(x, y, 0.2 + 0.26 * s, 0.15 * s, enamel('#6fe6d2', 0.35), 0.6, 14)
 
@@ -307,12 +312,13 @@ cover(
 )
 for i, find in enumerate((toadstools, fern, fallen_log, lights)):
     cover('mistyforest', f'clearable_{i + 3}', MIST_TONES, Cover.mist, LEVEL_MIST, LOW_MIST, find=find)
-cover('mistyforest', 'blocked', MIST_TONES, Cover.mist, LEVEL_MIST, LOW_MIST, find=boulders)
 cover('amuni', 'clearable_1', SAND_TONES, Cover.dune, (0.09, 0, 0.03), (0.58, 0, 0.08, 2), find=pebbles)
 cover('amuni', 'clearable_2', SAND_TONES, Cover.dune, (0.09, 0, 0.05, 3), (0.58, 0, 0.09, 5))
 for i, find in enumerate((crag, agave, bones, column_stump)):
     cover('amuni', f'clearable_{i + 3}', SAND_TONES, Cover.dune, (0.09, 0, 0.02), (0.58, 0.2), find=find)
-cover('amuni', 'blocked', SAND_TONES, Cover.dune, (0.09, 0, 0.02), (0.58, 0.25), find=carved_block)
+# The player can never clear the stones. So they stand free, and look right among covered cells and among cleared ones.
+for theme, stones in (('mistyforest', boulders), ('amuni', carved_block)):
+    sprite(f'events/tile_{theme}/blocked', TOP, args=(stones,), sheet='tiles', quality=88)(lying)
 
 THINGS = FRONT.but(size=(176, 176), outline=2.5)
 icons(

@@ -11,6 +11,11 @@ public partial class InputField
             if (stroke.Key is Key.Tab or Key.Escape
                 || (stroke.Key == Key.Enter && (Kind != InputKind.Paragraphs || stroke.Control)))
             {
+                // A held key does not leave the field. Otherwise, a long press of Enter that closes a message would also send the
+                // text below the message.
+                if (stroke is { IsRepeat: true, Key: not Key.Tab })
+                    continue;
+
                 // In an empty field, Escape is not consumed. The user has typed nothing, so the key should also have its usual
                 // effect, such as closing a window.
                 if (stroke.Key != Key.Escape || Text != "")

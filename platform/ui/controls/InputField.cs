@@ -79,6 +79,16 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
 
     public void SetWithoutNotify(string text) => Assign(text, notify: false);
 
+    /// <summary>Gives the keyboard focus back to the field. The caret and the selection are where the user left them.</summary>
+    public void Resume()
+    {
+        var from = edited.Anchor;
+        var to = edited.Caret;
+        Select();
+        edited.Select(from, to);
+        Show();
+    }
+
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);

@@ -103,6 +103,9 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
             var speed = (Content.AnchoredPosition - lastPosition) / span;
             Velocity = Inertia ? Vector2.Lerp(Velocity, speed, Math.Min(span * 20, 1)) : Vector2.Zero;
             lastPosition = Content.AnchoredPosition;
+
+            // The wheel does nothing during a drag. Otherwise, the content would jump after the release.
+            wheelWay = Vector2.Zero;
             return;
         }
 

@@ -112,6 +112,10 @@ public class InputModule : Component
     {
         if (!pointer.IsDown)
             return;
+
+        // A cancelled drag ends over nothing. Otherwise, the dragged element would be dropped where the pointer happens to be.
+        if (canceled && pointer.IsDragging)
+            Enter(pointer, pointer.Hit = null);
         pointer.IsDown = false;
         Handlers.Send<IPointerUpHandler>(pointer.Pressed, pointer, static (h, p) => h.OnPointerUp(p));
         var clicked = Handlers.Find<IPointerClickHandler>(pointer.Hit);

@@ -31,24 +31,43 @@ public sealed class KeptPicturesTests : IDisposable
     }
 
     [Fact]
-    public void All_of_a_still_drawing_is_seen_while_the_view_opens_wide()
+    public void All_of_a_still_drawing_is_seen_while_the_view_opens_wide_even_if_it_has_just_changed()
     {
         host.Stage.DecodesAhead = true;
         var still = new Node().Add<Square>();
         still.Show(new SKRect(-9, -9, 9, 9));
-        (camera.Node.Position, camera.OrthographicSize) = (new Vector2(-7, 8), 0.5f);
+        LookClosely();
         host.RunUntil(() => !Lit().IsEmpty && still.Paintings == 2);
 
-        // Nothing more is painted meanwhile.
+        // Only what is seen closely is painted meanwhile.
+        still.HeldScale = 399;
         still.Gate.Reset();
         try
         {
-            (camera.Node.Position, camera.OrthographicSize) = (new Vector2(-4, 6), 3);
-            host.RunUntil(() => Lit() == SKRectI.Create(600, 400), realSeconds: 20);
+            OpenWide();
+            LookClosely();
+            still.Veil = Color.Parse("#ffff00");
+            still.Show(new SKRect(-9, -9, 9, 9));
+            Assert.True(SpinWait.SpinUntil(IsYellow, TimeSpan.FromSeconds(20)));
+            OpenWide();
         }
         finally
         {
             still.Gate.Set();
+        }
+
+        void LookClosely() => (camera.Node.Position, camera.OrthographicSize) = (new Vector2(-7, 8), 0.5f);
+
+        void OpenWide()
+        {
+            (camera.Node.Position, camera.OrthographicSize) = (new Vector2(-4, 6), 3);
+            host.RunUntil(() => Lit() == SKRectI.Create(600, 400), realSeconds: 20);
+        }
+
+        bool IsYellow()
+        {
+            using var picture = host.TakePicture(Screen);
+            return picture.GetPixel(300, 200) == SKColors.Yellow;
         }
     }
 
@@ -240,6 +259,23 @@ public sealed class KeptPicturesTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_shines_through_between_the_parts_of_a_turned_sliced_image()
+    {
+        using var texture = Texture.Paint(90, 90, canvas => canvas.Clear(SKColors.White));
+        host.Stage.ScreenSize = Screen;
+        var node = new Node("image", new Node().Add(new Canvas { ScaleFactor = 1 }).Node) { LocalRotation = 5 };
+        node.SetSize(new Vector2(300, 200));
+        node.Add(new Image { Sprite = new Sprite(texture) { Border = new Edges(30, 30, 30, 30) } });
+
+        using var picture = host.TakePicture(Screen);
+
+        var inside = from x in Enumerable.Range(170, 260)
+                     from y in Enumerable.Range(120, 160)
+                     select picture.GetPixel(x, y);
+        Assert.Equal([SKColors.White], inside.Distinct());
+    }
+
+    [Fact]
     public void A_resting_image_looks_like_a_fresh_one_and_follows_its_colour()
     {
         using var texture = Texture.Paint(90, 90, canvas =>
@@ -323,8 +359,11 @@ public sealed class KeptPicturesTests : IDisposable
 
         public Color Veil { get; set; } = Color.White.WithAlpha(0);
 
-        /// <summary>While it is closed, whoever paints has to wait.</summary>
+        /// <summary>While it is closed, whoever paints has to wait, unless the scale exceeds <see cref="HeldScale"/>.</summary>
         public ManualResetEventSlim Gate { get; } = new(initialState: true);
+
+        /// <summary>In pixels per unit.</summary>
+        public float HeldScale { get; set; } = float.PositiveInfinity;
 
         public override Rect LocalBounds => new(-9, -9, 18, 18);
 
@@ -336,7 +375,8 @@ public sealed class KeptPicturesTests : IDisposable
 
         protected override void DrawStill(Painter painter, Color tint)
         {
-            Gate.Wait();
+            if (painter.PixelsPerUnit <= HeldScale)
+                Gate.Wait();
             Paintings++;
             if (Environment.CurrentManagedThreadId == here)
                 PaintingsHere++;

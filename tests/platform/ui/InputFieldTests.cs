@@ -56,6 +56,7 @@ public sealed class InputFieldTests : ScreenTest
         Host.Type("x");
         Host.PressKey(Key.Tab);
         Assert.Equal(second.Node.WorldRect, Host.Input.TextEntryArea);
+        Host.Input.FeedKeyDown(Key.Enter, isRepeat: true);
         Host.Type("y");
         Host.PressKey(Key.Enter);
         Field.Select();

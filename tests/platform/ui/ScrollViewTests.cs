@@ -57,6 +57,21 @@ public sealed class ScrollViewTests : ScreenTest
     }
 
     [Fact]
+    public void A_wheel_turned_during_a_drag_does_not_move_the_content_after_it()
+    {
+        ShowList(5000);
+        View.Inertia = false;
+        Host.Press(new Vector2(50, 50));
+        Host.Move(new Vector2(50, 70));
+        Host.Scroll(new Vector2(50, 70), -3);
+        Host.Move(new Vector2(50, 90));
+        var held = Scrolled;
+        Host.Release();
+        Host.RunFor(1);
+        Assert.Equal(held, Scrolled);
+    }
+
+    [Fact]
     public void A_position_set_right_after_filling_sees_the_new_size()
     {
         Show("""

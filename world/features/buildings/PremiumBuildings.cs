@@ -5,6 +5,12 @@ namespace Tessary.World.Features;
 /// <summary>Buildings that cost diamonds. The game recommends them to players who lack population or culture.</summary>
 internal sealed class PremiumBuildings : Feature
 {
+    /// <summary>
+    /// How long a building for diamonds is under construction. In this time, players can change their minds: a sale brings all
+    /// diamonds back.
+    /// </summary>
+    public const int Seconds = 15;
+
     private static readonly string[] Villas = ["Villa1", "Villa2"], Sights = ["Monument1", "Monument2"];
 
     public override IEnumerable<StaticTables.Table> Tables =>
@@ -20,7 +26,7 @@ internal sealed class PremiumBuildings : Feature
                 Width = size,
                 Length = size,
                 Diamonds = diamonds,
-                Seconds = 5,
+                Seconds = Seconds,
                 Technology = "wealth_s_1",
             };
 

@@ -37,8 +37,13 @@ internal static class InventoryService
     public static void UseItemOn(Turn turn, RequestInventoryServiceUseItemOn request)
     {
         var item = Inventory.TakeInstant(turn.City, request.itemId);
-        if (!Array.Exists(Feature.All, feature => feature.UseOn(turn, item, request.targetVO)))
-            throw new RefusalException("No use", "This item does nothing there, or there is nothing left to do.");
+        if (Array.Exists(Feature.All, feature => feature.UseOn(turn, item, request.targetVO)))
+            return;
+
+        // What a player wants to shorten may have ended a moment ago.
+        throw new RefusalException(
+            "No use", "This item does nothing there, or there is nothing left to do.",
+            item.SecondsSaved > 0 ? RefusalException.JustEnded : 0);
     }
 
     private static void Fill(City city, string[] resources, float share)

@@ -36,8 +36,8 @@ internal static class CashShopService
 
     private static CashShopProductVO Describe(Turn turn, Pack pack, string type)
     {
-        var payload = PlayMoney.PayloadFor(turn, pack);
         var bonus = pack.BonusAt(turn.Now);
+        var payload = PlayMoney.PayloadFor(turn, pack, bonus);
         return new()
         {
             productId = pack.Id,

@@ -4,8 +4,10 @@ namespace Tessary.World.Features;
 /// <param name="Cents">The price, in cents of play money.</param>
 internal sealed record Pack(string Id, int Diamonds, int Cents, string Title = "", params Reward[] Rewards)
 {
+    /// <summary>How many percent more diamonds the pack of the week brings.</summary>
+    public const int Bonus = 20;
+
     private const int Day = 86_400, Week = 7 * Day;
-    private const int Bonus = 20;
 
     public static readonly Pack[] Diamond =
     [

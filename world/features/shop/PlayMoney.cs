@@ -10,7 +10,8 @@ internal static class PlayMoney
 {
     private const int MostReceipts = 20;
 
-    public static string PayloadFor(Turn turn, Pack pack) => $"{pack.Id}:{turn.PlayerId}";
+    /// <param name="bonus">The percentage of extra diamonds that the shop shows.</param>
+    public static string PayloadFor(Turn turn, Pack pack, int bonus) => $"{pack.Id}:{turn.PlayerId}:{bonus}";
 
     /// <summary>
     /// Signs an offer with the id of the player's session. So only the player who was shown the offer can buy it.
@@ -20,7 +21,9 @@ internal static class PlayMoney
 
     public static Receipt Pay(Turn turn, string? payload, string? signature)
     {
-        if (Pack.Find(payload?.Split(':')[0]) is not { } pack || payload != PayloadFor(turn, pack)
+        // The player gets the bonus that the shop has shown, even if it has ended since.
+        var bonus = payload?.EndsWith($":{Pack.Bonus}") == true ? Pack.Bonus : 0;
+        if (Pack.Find(payload?.Split(':')[0]) is not { } pack || payload != PayloadFor(turn, pack, bonus)
             || signature != Sign(turn, payload))
             throw new RefusalException("Not for sale", "This offer has ended. Open the shop again to see what there is.");
         var city = turn.City;
@@ -29,7 +32,7 @@ internal static class PlayMoney
             throw new RefusalException("Not for sale", "This offer has ended. Open the shop again to see what there is.");
         if (city.Receipts.Count == MostReceipts)
             throw new RefusalException("Too many purchases", "Wait until your earlier purchases have arrived.");
-        var receipt = new Receipt(++city.ReceiptsIssued, pack.Id, pack.BonusAt(turn.Now));
+        var receipt = new Receipt(++city.ReceiptsIssued, pack.Id, bonus);
         city.Receipts.Add(receipt);
         return receipt;
     }

@@ -93,6 +93,7 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
         State = step;
         emailStateObject.SetActive(step == WindowState.EmailState);
         newsletterStateObject.SetActive(step == WindowState.NewsletterState);
+        confirmButton.Button.Meaning = step;
         ParentMediator?.ShowCloseButton();
         SetWindowTitle(step == WindowState.EmailState ? GetEmailWindowTitle() : this._("GDPR|Subscribe our newsletter now"));
         ShowErrors();

@@ -15,7 +15,7 @@ public sealed class LastCountryHint : SceneObjectWithSignalSubscriber, ILocalize
         var last = account.GetSessionMarket();
         text.Text = last == "" || last == markets.GetSelectedMarket().Id
             ? ""
-            : this._("You last played in: %s", RichText.Strip(Market.GetMarketOrFallback(last).GetLocalizeMarketName()));
+            : this._("You last played in: %s", Market.GetMarketOrFallback(last).Name);
     }
 
     protected override void OnStart() => UpdateComponent();

@@ -110,7 +110,9 @@ public sealed class IntegerNumberInputView : Component
     private void Change<T>(ref T field, T value)
     {
         field = value;
-        SetValue(currentValue, keepsTyping: true);
+
+        // A typed number that a limit has lowered counts again once the limit allows it.
+        SetValue(payButton is not null && inputField.IsSelected ? Read(inputField.Text) : currentValue, keepsTyping: true);
     }
 
     /// <param name="wanted">A double, because the player can type a number that is too large for an int.</param>

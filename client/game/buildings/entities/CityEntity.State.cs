@@ -8,6 +8,9 @@ namespace Tessary.Client.Game.Buildings.Entities;
 // The entity's state: what it is doing, and until when.
 public partial class CityEntity
 {
+    // The server finishes buildings up to two seconds early, and its messages and those of the client take time, too.
+    private const int LastSeconds = 5;
+
     private static readonly IdleVO IdleState = new();
 
     private float remainingConstructionTime;
@@ -25,6 +28,9 @@ public partial class CityEntity
     public int CurrentWorkingWorkers { get; protected set; }
 
     public bool IsConnected { get; private set; } = true;
+
+    public bool CanBeCalledOff =>
+        State == CityEntityState.CONSTRUCTION && (!IsConnected || GetRemainingTimeUntilStateTransition() > LastSeconds);
 
     private ICityEntityProduction Production => CityEntityConfig.Production;
 

@@ -79,6 +79,12 @@ public interface ICityEntity
     /// </summary>
     bool IsUnpacked { get; }
 
+    /// <summary>
+    /// Whether a sale would cancel the construction of a new building. False during the last seconds, because the server may have
+    /// finished the building already.
+    /// </summary>
+    bool CanBeCalledOff { get; }
+
     /// <summary>The level that is in use. During construction or an upgrade, it is one below the configuration's level.</summary>
     int ActiveLevel();
 

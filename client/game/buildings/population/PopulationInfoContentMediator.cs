@@ -10,8 +10,15 @@ public sealed class PopulationInfoContentMediator : TooltipContentMediator
 
     [Inject] private readonly IPopulationModelDataGetter population = null!;
     [Inject] private readonly IResourceSpriteResolver sprites = null!;
+    [Inject] private readonly ResourcesUpdateSignal stockChanged = null!;
 
     public override void Init()
+    {
+        Subscribe(stockChanged, _ => ShowPopulation());
+        ShowPopulation();
+    }
+
+    private void ShowPopulation()
     {
         Show(total, population.TotalPopulation);
         Show(working, population.WorkingPopulation);

@@ -131,8 +131,13 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         progressBar.Value = progressBar.MaxValue - left;
         reduceTimeButton.Node.SetActive(
             CityEntity.IsConnected && timeReduction.IsTimeReductionUsable(RemainingTime.CreateRemainingTimeFor(left)));
-        if (left < QueueSlotView.CancelLimitSeconds)
-            slots[0].DisableCancel();
+        if (CityEntity.IsConnected && left < QueueSlotView.LastSeconds)
+        {
+            // The server may have ended the order already. Then a request for one order would reach the next one.
+            instantFinishButton.SetButtonActive(false);
+            Array.ForEach(slots, slot => slot.DisableCancel());
+        }
+
         if (left > 0)
             return;
         StopTicking();
@@ -153,15 +158,16 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
     {
         if (productionQueue is not { IsProducing: true, ActiveSlot: { } slot })
             return;
-        var left = SecondsLeft(productionQueue.ActiveSlotRemainingTime);
-        var endsAt = GameClock.TimeSinceStart + left;
-        premiumHandler.Spend(() => (int)(endsAt - GameClock.TimeSinceStart), GetInstantFinishCosts, () =>
+        var endsAt = GameClock.TimeSinceStart + SecondsLeft(productionQueue.ActiveSlotRemainingTime);
+        premiumHandler.Spend(SecondsToSave, GetInstantFinishCosts, () =>
         {
-            // If the order has ended in the meantime, the request would finish the next order, which has another price.
-            if (GameClock.TimeSinceStart >= endsAt || city.GetEntityById(slot.ProducingEntityId) is not { } producer)
+            if (SecondsToSave() == 0 || city.GetEntityById(slot.ProducingEntityId) is not { } producer)
                 return;
             loadingBlocker.Show();
             instantFinishProduction.Execute(producer, this);
         });
+
+        // In the last seconds, the request might finish the next order, which has another price.
+        int SecondsToSave() => endsAt - GameClock.TimeSinceStart is >= QueueSlotView.LastSeconds and var left ? left : 0;
     }
 }

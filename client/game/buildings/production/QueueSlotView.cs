@@ -8,8 +8,10 @@ namespace Tessary.Client.Game.Buildings.Production;
 /// <summary>One place in a production queue: locked, free, or holding an order that can be cancelled.</summary>
 public sealed class QueueSlotView : Component
 {
-    /// <summary>Orders that end this soon cannot be cancelled, because the request might arrive too late.</summary>
-    public const int CancelLimitSeconds = 10;
+    /// <summary>
+    /// Orders that end this soon cannot be cancelled or finished for diamonds, because the request might arrive too late.
+    /// </summary>
+    public const int LastSeconds = 10;
 
     [Wired] private readonly Image portrait = null!;
     [Wired] private readonly Node disconnectedImage = null!, lockImage = null!;
@@ -35,7 +37,7 @@ public sealed class QueueSlotView : Component
         disconnectedImage.SetActive(!entity.IsConnected);
         lockImage.SetActive(false);
         portrait.Sprite = sprite;
-        cancelProductionButton.SetButtonActive(slot.InitialRemainingTime > CancelLimitSeconds);
+        cancelProductionButton.SetButtonActive(slot.InitialRemainingTime > LastSeconds);
         cancelProductionButton.OverwriteOnClickListener(cancelCallback);
         ShowAmount(slot, entity);
     }

@@ -28,9 +28,9 @@ public sealed class CityEntitySellCostDataProvider(
             ? configs.GetCityEntityForPreviousLevel(config) : config;
 
         // Selling a construction site refunds its costs, except for ancient wonders and buildings from the inventory.
-        var costs = !isSite ? config.SaleResources.MutableCopy()
-            : cityEntity.IsUnpacked || config.Type == CityEntityType.ANCIENT_WONDER ? new MutableResourceCollection()
-            : (manipulations.GetManipulatedConfig(config) ?? config).Requirements.Costs.MutableCopy();
+        var costs = isSite && (cityEntity.IsUnpacked || config.Type == CityEntityType.ANCIENT_WONDER) ? []
+            : cityEntity.CanBeCalledOff ? (manipulations.GetManipulatedConfig(config) ?? config).Requirements.Costs.MutableCopy()
+            : config.SaleResources.MutableCopy();
         var guests = providing is not null && cityEntity.IsConnected ? PopulationInfoRow.GuestsOf(providing, effects) : 0;
         Settle(ResourceType.POPULATION, needs.Population.Value, Provided(ResourceType.POPULATION));
         Settle(ResourceType.CULTURE, needs.Culture.Value, ProvidedCulture());

@@ -31,8 +31,9 @@ public sealed class SellBuildingView : AbstractSellContent
         var refund = sellCosts.GetEntitySellCosts(entity).Values.ConvertAll(resource => infoFactory
             .CreateResourceInfoForResourceWithNegativeHighlighting(resource).WithProvisionTooltip(resource.Type, provisions));
         resourcesRowView.SetResourceInfos(refund);
-        noRefundText.Node.SetActive(refund.Count == 0 || entity.IsUnpacked);
-        if (entity.IsUnpacked)
+        var goesBack = entity.IsUnpacked && entity.CanBeCalledOff;
+        noRefundText.Node.SetActive(refund.Count == 0 || goesBack);
+        if (goesBack)
             noRefundText.Text = this._("The building goes back into your inventory.");
     }
 
@@ -40,7 +41,7 @@ public sealed class SellBuildingView : AbstractSellContent
     {
         var question = CityEntity.CityEntityConfig.IsPremium ? DialogConstants.SellConfirmation
             // No warning about full storage for a construction site: its costs come back in full, even beyond the capacity.
-            : CityEntity.State != CityEntityState.CONSTRUCTION
+            : !CityEntity.CanBeCalledOff
                 && resources.WillAddingValueExceedCap(sellCosts.GetEntitySellCosts(CityEntity))
                 ? DialogConstants.FullStorageSellBuildingPopup
             : null;

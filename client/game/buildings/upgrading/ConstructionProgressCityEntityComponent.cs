@@ -78,7 +78,12 @@ public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntity
             ConfirmationPopupParam.Create(
                 CityEntity.CityEntityConfig.Name,
                 this._("AW|Do you really want to cancel the construction of this Ancient Wonder? You will not get any refunds."))
-                .SetOnConfirm(this._("Cancel Construction"), Cancel)
+                .SetOnConfirm(this._("Cancel Construction"), () =>
+                {
+                    // The wonder may have been finished while the player was deciding. Then it would be sold.
+                    if (CityEntity.CanBeCalledOff)
+                        Cancel();
+                })
                 .SetOnCancel(this._("Abort"), null)));
 
         void Cancel()

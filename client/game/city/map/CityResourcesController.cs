@@ -53,8 +53,9 @@ public sealed class CityResourcesController(
 
     private void UpdatePopulation(CityPopulationVO vo)
     {
-        Set(ResourceType.POPULATION, vo.currentPopulation - vo.currentPopulationDemand);
+        // The model comes first, because views read it when they hear that the resource has changed.
         population.SetPopulation(vo);
+        Set(ResourceType.POPULATION, vo.currentPopulation - vo.currentPopulationDemand);
     }
 
     private void UpdateCulture(CityCultureVO vo)

@@ -80,13 +80,9 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
         resetAllButton.SetText(price > 0 ? $"{price} {reset}" : reset);
         resetTooltip.Node.SetActive(!canReset);
         resetAllButton.SetButtonActive(canReset && current is { GuildLevel: > 1 });
-        resetAllButton.OverwriteOnClickListener(() =>
-        {
-            if (price > 0)
-                premium.Spend(price, AskForReset);
-            else
-                AskForReset();
-        });
+
+        // Agrees to a price of 0, too, because the free day may end before the player has answered.
+        resetAllButton.OverwriteOnClickListener(() => premium.Spend(price, AskForReset));
     }
 
     private void Upgrade(IPerk perk) => Change(() => upgradePerk.Execute(perk));

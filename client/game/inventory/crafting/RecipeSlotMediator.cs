@@ -126,9 +126,14 @@ public sealed class RecipeSlotMediator : Component
         craft.Execute(recipeId);
     }
 
-    private void OnPremiumClicked() => premium.Spend(crafting.GetPremiumCost(recipeId), () =>
+    private void OnPremiumClicked()
     {
-        loadingBlocker.Show();
-        premiumCraft.Execute(recipeId);
-    });
+        // The card may show another recipe by the time that the player has agreed to the price.
+        var chosen = recipeId;
+        premium.Spend(crafting.GetPremiumCost(chosen), () =>
+        {
+            loadingBlocker.Show();
+            premiumCraft.Execute(chosen);
+        });
+    }
 }

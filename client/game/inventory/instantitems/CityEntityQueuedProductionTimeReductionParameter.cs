@@ -6,9 +6,7 @@ using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>
-/// Lets the player shorten a building's production queue. An item shortens the current order, so later orders start earlier.
-/// </summary>
+/// <summary>Lets the player shorten a building's whole production queue.</summary>
 public sealed class CityEntityQueuedProductionTimeReductionParameter(ICityEntity entity, IProductionQueue queue)
     : AbstractCityEntityTimeReductionParameter(entity)
 {

@@ -80,15 +80,14 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
 
     private void Send()
     {
+        // Keeps the focus in the field, because the player may want to write another message.
+        inputField.Select();
         if (inputField.Text.Trim() is not { Length: > 0 } text)
             return;
         if (chat.GetGuildChatRoom() is { } room)
             send.Execute(text, room.ChannelName);
         inputField.Text = "";
         ScrollToEnd();
-
-        // Keeps the focus in the field, because the player may want to write another message.
-        inputField.Select();
     }
 
     private void UpdateView()

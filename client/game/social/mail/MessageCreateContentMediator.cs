@@ -41,6 +41,7 @@ public sealed class MessageCreateContentMediator : AbstractContent
         UpdateUi();
         subjectInput.ValueChanged += _ => KeepTexts();
         bodyInput.ValueChanged += _ => KeepTexts();
+        subjectInput.Submitted += _ => bodyInput.Select();
         recipientsField.Clicked += () => openDialog.Execute(DialogConstants.MessageAddRecipientWindow);
         fellowshipToggle.ValueChanged += isOn =>
             setConversationType.Execute(isOn ? ConversationType.FELLOWSHIP : ConversationType.GROUP);

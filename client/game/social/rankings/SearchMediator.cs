@@ -84,7 +84,12 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
             RankingType, text, new BaseRequestCallback(searchButton.ActivateButton, _ => searchButton.ActivateButton()));
     }
 
-    private void Say(string message) => openDialog.Execute(
-        DialogConstants.ConfirmationPopup,
-        ConfirmationPopupParam.Create(this._("No search results"), message).SetShowCancel(false));
+    private void Say(string message)
+    {
+        // After the message, the player can type another name.
+        input.Select();
+        openDialog.Execute(
+            DialogConstants.ConfirmationPopup,
+            ConfirmationPopupParam.Create(this._("No search results"), message).SetShowCancel(false));
+    }
 }

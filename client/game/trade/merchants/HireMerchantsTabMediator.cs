@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
@@ -28,7 +29,17 @@ public sealed class HireMerchantsTabMediator : AbstractContent
     }
 
     [Inject]
-    private void Listen(MerchantsUpdatedSignal updated) => Subscribe(updated, OnMerchantsUpdated);
+    private void Listen(MerchantsUpdatedSignal updated, CityEntityUpdatedSignal buildingUpdated)
+    {
+        Subscribe(updated, OnMerchantsUpdated);
+
+        // The prices rise when an upgrade of the Main Hall ends.
+        Subscribe(buildingUpdated, (building, _) =>
+        {
+            if (building.Type == CityEntityType.TOWN_HALL)
+                OnMerchantsUpdated();
+        });
+    }
 
     private void OnMerchantsUpdated()
     {

@@ -80,6 +80,25 @@ public sealed class AccountWindowTests
         Assert.Equal((password, true), (player.Account.GetPassword(), player.Account.IsGuest()));
     }
 
+    [Fact]
+    public void A_double_click_on_the_address_does_not_also_answer_the_question_about_the_newsletter()
+    {
+        using var player = Player.Guest();
+        player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.CreatePassword);
+        player.Type("emailInput", Player.Email);
+        player.Type("passwordInput", Player.Password);
+        var place = player.Reachable("confirmButton").Node.WorldRect.Center;
+
+        player.Client.Host.Tap(place);
+        player.Client.Host.RunFor(0.1);
+        player.Client.Host.Tap(place);
+        player.Client.Host.RunFor(1);
+        Assert.Equal((true, true), (player.Shows("newsletterToggle"), player.Account.IsGuest()));
+
+        player.Client.Host.Tap(place);
+        player.Until(() => !player.Account.IsGuest());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -25,7 +25,9 @@ public sealed class LoginScreenTests
         Assert.False(player.Account.HasAuthenticationData());
 
         player.Press(Key.Enter);
-        player.LogIn();
+        player.Until(() => player.CanUse("buttonLogin"));
+        player.Client.Host.Type(Player.Password);
+        player.Press(Key.Enter);
         player.Until(() => player.Screen == LoginState.WORLD_SELECTION);
         player.Photograph("login-worlds");
         player.Click("selectWorldButton");
@@ -130,10 +132,10 @@ public sealed class LoginScreenTests
         var home = player.Markets.GetSelectedMarket();
         player.Client.Get<ManualLogoutCommand>().Execute();
         player.Click("buttonBack");
-        player.Client.Get<SelectedMarketCommand>().Execute(Market.FR_MARKET);
+        player.Client.Get<SelectedMarketCommand>().Execute(Market.DE_MARKET);
         player.Click("buttonLogin");
         player.Click("buttonComponent");
-        Assert.True(player.Reads("You last played in"));
+        Assert.True(player.Reads($"Zuletzt hast du hier gespielt: {home.Name}"));
         Assert.Equal(Player.Password, player.Account.GetPassword());
 
         player.Client.Get<SelectedMarketCommand>().Execute(home);

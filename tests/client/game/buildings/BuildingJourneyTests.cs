@@ -164,6 +164,28 @@ public sealed class BuildingJourneyTests
                 && !mayor.City.IsAnyEntityOverlappingWith(new FakeCityEntity(config, place)));
     }
 
+    [Theory]
+    [InlineData(8)]
+    [InlineData(12)]
+    public void A_window_that_promises_more_than_the_sale_still_brings_closes_instead_of_selling(int seconds)
+    {
+        using var mayor = new Mayor();
+        var site = mayor.Place(Residence, 15, 11);
+        mayor.AwaitAnswers();
+        mayor.Player.Open(DialogConstants.SellBuilding, site);
+        mayor.Player.Reachable("confirmButton");
+
+        mayor.Wait(seconds);
+        mayor.Player.Click("confirmButton");
+        mayor.AwaitNoWindow();
+
+        Assert.Contains(site, mayor.Entities);
+        Assert.Equal(
+            site.CityEntityConfig.SaleResources.GetValueFor(ResourceType.MONEY),
+            mayor.Get<ICityEntitySellCostDataProvider>().GetEntitySellCosts(site).GetValueFor(ResourceType.MONEY));
+        Assert.Empty(mayor.Client.Problems);
+    }
+
     [Fact]
     public void Of_moves_that_leave_together_only_the_refused_one_is_taken_back()
     {

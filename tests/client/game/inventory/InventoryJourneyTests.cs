@@ -136,7 +136,7 @@ public sealed class InventoryJourneyTests : IDisposable
     }
 
     [Fact]
-    public void An_item_shortens_the_construction_from_the_building_s_own_window()
+    public void An_item_shortens_the_construction_from_the_building_s_own_window_and_is_kept_if_it_comes_too_late()
     {
         mayor = new Mayor(StartingWorld.Advanced);
         var site = mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).MaxBy(entity => entity.ActiveLevel())!;
@@ -155,6 +155,13 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.AwaitAnswers();
         Assert.InRange(site.GetRemainingTimeUntilStateTransition(), before - item.Seconds - 10, before - item.Seconds);
         Assert.Equal(item.Amount - 1, Inventory.GetInstantItemAmount(item.ItemConfig));
+
+        mayor.Wait(site.GetRemainingTimeUntilStateTransition() - 1);
+        mayor.Get<UseTimeReductionItemForCityEntityCommand>().Execute(site, item);
+        mayor.AwaitAnswers();
+        mayor.Client.Host.RunFor(1);
+        Assert.Equal(item.Amount - 1, Inventory.GetInstantItemAmount(item.ItemConfig));
+        Assert.False(mayor.Player.Reads("No use"));
     }
 
     [Fact]

@@ -44,6 +44,18 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
             Fill(turn.City);
             return Money(turn, making.ProductOf(1)!.Costs[Resources.Money], () => Production.Cancel(turn.City, making.Id, 0));
         }),
+        ("a recipe is finished for diamonds or called off in its last second", turn =>
+        {
+            var (city, recipe) = (turn.City, Recipe.All[0]);
+            int Owned() => city.Stock[Resources.Premium] + city.Stock[Resources.Fragments];
+            var before = Owned();
+            city.Workbench.Offer = [recipe.Id];
+            Crafting.Start(city, recipe.Id, withDiamonds: false);
+            city.Workbench.ActiveDue = city.Now + 1;
+            Crafting.Hurry(city);
+            Crafting.Cancel(city);
+            return (before, Owned());
+        }),
         ("a ready building is upgraded", turn =>
         {
             var home = MakeReady(turn, Find(turn, Role.Residence));

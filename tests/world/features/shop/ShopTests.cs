@@ -3,11 +3,13 @@ namespace Tessary.World.Tests.Features;
 public sealed class ShopTests() : WorldTest(StartingWorld.AfterTutorial)
 {
     [Fact]
-    public async Task A_receipt_is_worth_its_diamonds_once()
+    public async Task A_receipt_is_worth_the_diamonds_that_the_shop_has_shown_once()
     {
         var player = await NewPlayerAsync();
-        var pack = await PackAsync(player);
+        var pack = (await player.AskAsync(new RequestCashShopServiceGetProducts())).ResponseData.productGroups[0].products
+            .First(each => each.bonusPercentage > 0);
         var before = await DiamondsAsync(player);
+        Pass((int)(pack.bonusUntil - Clock.GetUtcNow().ToUnixTimeSeconds()));
         var receipt = (await player.AskAsync(new RequestPlayMoneyServicePay(pack.payload, pack.signature))).ResponseData;
         Assert.Equal(before, await DiamondsAsync(player));
         Assert.Equal(

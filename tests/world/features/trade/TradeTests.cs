@@ -59,6 +59,37 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task A_merchant_costs_what_the_player_sees_while_an_upgrade_of_the_main_hall_ends()
+    {
+        var player = await NewPlayerAsync();
+        var (level, before) = (0, await player.StockAsync());
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var hall = turn.City.Find(Role.TownHall)!;
+            level = hall.Blueprint.Level;
+            turn.City.Put(hall with
+            {
+                BlueprintId = hall.Blueprint.Next!.Id,
+                Activity = Activity.UnderConstruction,
+                Due = turn.Now + 60,
+            });
+        });
+        await player.StockAsync();
+        Pass(60);
+
+        await player.DoAsync(new RequestMerchantServiceHireMerchant(1));
+        await player.DoAsync(new RequestMerchantServiceHireMerchant(2));
+
+        var after = await player.StockAsync();
+        Assert.Equal(
+            (PriceOf(1, level, "marble"), PriceOf(2, level + 1, "planks")),
+            (before["marble"] - after["marble"], before["planks"] - after["planks"]));
+
+        static int PriceOf(int merchant, int level, string good) => MerchantService.Terms().First(each => each.id == merchant)
+            .metadata.First(terms => terms.mainHallLevel == level).hiringCosts.resources[good];
+    }
+
+    [Fact]
     public async Task A_fair_offer_is_taken_in_time_and_one_with_a_profit_can_be_taken_back()
     {
         var player = await NewPlayerAsync();

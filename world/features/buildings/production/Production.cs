@@ -126,16 +126,16 @@ internal static class Production
     }
 
     /// <summary>
-    /// Shortens the current work or construction of a building. Returns false if there is nothing that can be shortened.
+    /// Shortens a building's construction, work or whole queue. Returns false if there is nothing that can be shortened.
     /// </summary>
     public static bool Shorten(City city, Building building, int seconds)
     {
-        var due = building.Activity != Activity.Idle ? building.Due : Queues.Waiting(city, building).FirstOrDefault()?.Due ?? 0;
+        var due = building.Activity != Activity.Idle ? building.Due : Queues.Waiting(city, building).LastOrDefault()?.Due ?? 0;
         var saved = Math.Min(seconds, Timeline.Remaining(city, building, due));
         if (saved <= 0 || building.Blueprint.Role == Role.Residence && building.Activity == Activity.Producing)
             return false;
         if (building.Activity == Activity.Idle)
-            Queues.BringForward(city, building, from: due, saved);
+            Queues.BringForward(city, building, from: 0, saved);
         else
             city.Put(building with { Due = building.Due - saved });
         return true;

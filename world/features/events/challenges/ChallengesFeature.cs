@@ -28,7 +28,7 @@ internal sealed class ChallengesFeature : Feature
         new(Role.Workshop, Challenge.PremiumWorkshop, $"P_{people.Label}_{Challenge.PremiumWorkshop}", "Champion's Workshop",
             "Everything in it hangs in its place, and nobody who works there needs a lamp.")
         {
-            Width = 2, Length = 2, Diamonds = 800, Seconds = 5, Technology = "wealth_s_1",
+            Width = 2, Length = 2, Diamonds = 800, Seconds = PremiumBuildings.Seconds, Technology = "wealth_s_1",
         },
     ];
 

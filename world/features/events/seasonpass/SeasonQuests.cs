@@ -67,8 +67,8 @@ internal abstract class SeasonQuests : QuestKind
     }
 
     /// <summary>
-    /// Opens the next quests of the week. Draws others in place of those that this version of the game no longer has, or that the
-    /// player cannot finish any more.
+    /// Opens the next quests of the week. Draws others in place of those that this version of the game no longer has, that the
+    /// player cannot finish any more, or that an exchange has opened already.
     /// </summary>
     public static void FillRow(Turn turn)
     {
@@ -77,7 +77,8 @@ internal abstract class SeasonQuests : QuestKind
         while (city.Quests.Count(quest => quest.Kind is WeeklyQuests) < Math.Min(WeeklyAtOnce, Weekly - play.WeeklyCollected))
         {
             var next = Array.Find(
-                OfWeeks, plan => plan.Id == play.Queue.FirstOrDefault() && plan.Goals[0].IsWithinReach(turn));
+                OfWeeks,
+                plan => plan.Id == play.Queue.FirstOrDefault() && plan.Goals[0].IsWithinReach(turn) && !IsOpen(city, plan));
             play.Queue = [.. play.Queue.Skip(1)];
             Quests.Begin<WeeklyQuests>(city, next ?? DrawOther(turn));
         }
@@ -112,7 +113,10 @@ internal abstract class SeasonQuests : QuestKind
     // Prefers a quest that does not come later in the week anyway. In the first chapter, there may be none.
     private static QuestPlan DrawOther(Turn turn) => Draw(turn, OfWeeks)
         .OrderBy(plan => turn.City.SeasonPlay.Queue.Contains(plan.Id))
-        .First(plan => !turn.City.Quests.Exists(quest => quest.Kind is WeeklyQuests && quest.PlanId == plan.Id));
+        .First(plan => !IsOpen(turn.City, plan));
+
+    private static bool IsOpen(City city, QuestPlan plan) =>
+        city.Quests.Exists(quest => quest.Kind is WeeklyQuests && quest.PlanId == plan.Id);
 
     [SavedAs("DailyQuests")]
     public sealed class DailyQuests : SeasonQuests

@@ -51,7 +51,7 @@ internal static class Crafting
         if (bench.Active != 0)
             throw new RefusalException("Workbench in use", "Finish what is being crafted first.");
         if (!bench.Offer.Contains(recipeId) || bench.Collected.Contains(recipeId))
-            throw new RefusalException("Not on offer", "Your academy does not offer that recipe now.");
+            throw new RefusalException("Not on offer", "Your academy does not offer that recipe now.", RefusalException.JustEnded);
         var recipe = Recipe.Get(recipeId);
         foreach (var (item, amount) in recipe.Costs.Where(cost => IsItem(cost.Key)))
             Inventory.TakeAny(city, item.ToUpperInvariant(), amount);
@@ -60,10 +60,13 @@ internal static class Crafting
         bench.ActiveDue = city.Now + recipe.Hours * 3600;
     }
 
-    /// <summary>Stops crafting, and returns the ingredients. A finished recipe cannot be cancelled.</summary>
+    /// <summary>
+    /// Stops crafting, and returns the ingredients. This also works if the recipe is finished, because the client shows its end
+    /// a little later than the server.
+    /// </summary>
     public static void Cancel(City city)
     {
-        var recipe = Running(city);
+        var recipe = Current(city);
         foreach (var (id, amount) in recipe.Costs)
         {
             if (IsItem(id))
@@ -75,16 +78,19 @@ internal static class Crafting
         city.Workbench.Active = 0;
     }
 
+    /// <summary>Finishes the recipe for diamonds. Costs nothing if it has been finished meanwhile.</summary>
     public static void Hurry(City city)
     {
-        _ = Running(city);
+        _ = Current(city);
+        if (Remaining(city) == 0)
+            return;
         Treasury.Pay(city, Resources.Premium, Prices.OfHurrying(Remaining(city)));
         city.Workbench.ActiveDue = city.Now;
     }
 
     public static void Reduce(City city, int seconds)
     {
-        _ = Running(city);
+        _ = Current(city);
         city.Workbench.ActiveDue -= seconds;
     }
 
@@ -104,7 +110,7 @@ internal static class Crafting
         ? 0
         : (int)(city.Workbench.ActiveDue - city.Now);
 
-    private static Recipe Running(City city) => city.Workbench.Active != 0 && Remaining(city) > 0
+    private static Recipe Current(City city) => city.Workbench.Active != 0
         ? Recipe.Get(city.Workbench.Active)
         : throw new RefusalException("Nothing to do", "Nothing is being crafted.");
 

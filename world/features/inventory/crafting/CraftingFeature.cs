@@ -73,7 +73,7 @@ internal sealed class CraftingFeature : Feature
 
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
     {
-        if (target is not CraftingTargetVO || item.SecondsSaved == 0)
+        if (target is not CraftingTargetVO || item.SecondsSaved == 0 || Crafting.Remaining(turn.City) == 0)
             return false;
         Crafting.Reduce(turn.City, item.SecondsSaved);
         return true;

@@ -32,10 +32,12 @@ internal static class Brewing
         }
 
         var stale = Ingredient.StaleOnes(turn);
+
+        // A potion lowers the price until the client has been told of its end, because the client still shows the lower price.
         Treasury.Pay(city, new Amounts
         {
             [WitchPoints] = CauldronFormulas.WitchPoints(
-                recipe.Where(id => !stale.Contains(id)), PotionKind.StrengthOf(city, PotionKind.Costs)),
+                recipe.Where(id => !stale.Contains(id)), PotionKind.StrengthOf(turn.Earlier.City, PotionKind.Costs)),
             [Resources.Premium] = premium + recipe.Count(stale.Contains) * (int)CauldronFormulas.Values.premiumBasicCost,
             [Resources.Fragments] = fragments,
             [Tournaments.Goblets] = goblets,

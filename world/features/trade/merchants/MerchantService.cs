@@ -53,7 +53,9 @@ internal static class MerchantService
     {
         if (request.merchantId is < 1 or > Count || Find(turn, request.merchantId) is not null)
             throw new RefusalException("Nobody to hire", "That merchant is already in your service.");
-        Treasury.Pay(turn.City, CostOf(request.merchantId - 1, HallLevel(turn)));
+
+        // An upgrade of the Main Hall raises the price only when the client has been told of its end.
+        Treasury.Pay(turn.City, CostOf(request.merchantId - 1, HallLevel(turn.Earlier)));
         turn.City.Merchants.RemoveAll(merchant => merchant.Id == request.merchantId);
         turn.City.Merchants.Add(
             new HiredMerchant

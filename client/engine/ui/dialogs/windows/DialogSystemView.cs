@@ -19,14 +19,25 @@ public sealed class DialogSystemView(
     // The value is null while the window is being loaded, or if loading has failed and the window is about to be closed.
     private readonly Dictionary<OpenedDialogData, AbstractWindowMediator?> openedDialogViewDict = [];
 
+    // The text field in which the player was typing when a window covered it.
+    private InputField? interrupted;
+
     public AbstractWindowMediator? GetMediatorForOpenDialogData(OpenedDialogData window) =>
         openedDialogViewDict.GetValueOrDefault(window);
 
     [Inject]
-    private void Initialize(DialogOpenedSignal opened, DialogClosedSignal closed, LogoutSignal logout)
+    private void Initialize(
+        DialogOpenedSignal opened, DialogClosedSignal closed, AfterAllDialogClosedSignal allClosed, LogoutSignal logout)
     {
         Subscribe(opened, _ => UpdateDialogs());
         Subscribe(closed, _ => UpdateDialogs());
+
+        // A field outside the windows may have been hidden until now, as the chat is.
+        Subscribe(allClosed, () =>
+        {
+            ReturnKeyboard();
+            interrupted = null;
+        });
 
         // The model was created earlier, so it learns of the logout first and has already forgotten all windows. This update
         // removes the windows from the screen.
@@ -52,16 +63,32 @@ public sealed class DialogSystemView(
 
         input.SetActive(!model.HasOpenDialogs, this);
         TakeKeyboardFromCovered();
+        ReturnKeyboard();
     }
 
     // Takes the keyboard from a control in a covered window. Otherwise, a text field there would receive the keys that are meant
     // for the top window.
     private void TakeKeyboardFromCovered()
     {
-        if (Stage.Current.Get<EventSystem>().Selected is { } control
-            && control.Node.GetInParents<AbstractWindowMediator>()?.DialogData != model.CurrentOpenedDialog)
-            control.Deselect();
+        if (Stage.Current.Get<EventSystem>().Selected is not { } control || WindowOf(control) == model.CurrentOpenedDialog)
+            return;
+        if (WindowOf(control) is not { } window || model.HasOpenDialog(window))
+            interrupted = control as InputField;
+        control.Deselect();
     }
+
+    // Lets the player go on typing once nothing covers the text field any more.
+    private void ReturnKeyboard()
+    {
+        if (interrupted is not { IsActiveAndEnabled: true } field || WindowOf(field) != model.CurrentOpenedDialog)
+            return;
+        interrupted = null;
+        if (Stage.Current.Get<EventSystem>().Selected is null)
+            field.Resume();
+    }
+
+    private static OpenedDialogData? WindowOf(Component control) =>
+        control.Node.GetInParents<AbstractWindowMediator>()?.DialogData;
 
     private void LoadDialog(OpenedDialogData window)
     {

@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 using static Tessary.Client.Game.Spire.Cauldron.CauldronConstants;
@@ -62,11 +63,12 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
         UpdateCriticalChance();
         successRateProgressBar.Value = successRateProgressBar.MinValue;
         backgroundImage.Sprite = sprites.GetBrewingWindowBackground();
-        witchPointsCostsTooltip.Enabled = discount.IsActive;
     }
 
     [Inject]
-    private void Initialize(CauldronPotionEffectsUpdatedSignal potionEffectsUpdated, ResourcesUpdateSignal stockChanged)
+    private void Initialize(
+        CauldronPotionEffectsUpdatedSignal potionEffectsUpdated, ResourcesUpdateSignal stockChanged,
+        EffectsModelUpdatedSignal effectsUpdated)
     {
         Subscribe(potionEffectsUpdated, () =>
         {
@@ -75,6 +77,13 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
                 UpdateEffectsForecast();
         });
         Subscribe(stockChanged, _ => ShowStock());
+
+        // The prices rise when a potion that has reduced them ends.
+        Subscribe(effectsUpdated, () =>
+        {
+            if (recipe is not null)
+                OnRecipeWasUpdated(isInitialUpdate: true);
+        });
     }
 
     private void ShowStock()
@@ -160,6 +169,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
         successRateProgressBar.Value = currentSuccessRate * successRateProgressBar.MaxValue;
         UpdateEffectsForecast();
         witchPointsCostsTooltip.SetParam(recipe);
+        witchPointsCostsTooltip.Enabled = discount.IsActive;
     }
 
     private void UpdateIngredientViews()
@@ -234,13 +244,24 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
     {
         brewingParticles.Play();
         yield return DeactivateAllButtonsForDuration(Delays.DURATION_BREWING);
+
+        // Ends the typing of a number, so that the popup lists the number, too.
+        Stage.Get<EventSystem>().Selected = null;
+        var costs = calculatedBrewingCosts;
         openDialog.Execute(
             DialogConstants.CauldronPotionReadyPopup,
-            new CauldronPotionReadyPopupParam(OnSubmitRecipe, calculatedBrewingCosts, recipe));
+            new CauldronPotionReadyPopupParam(() => OnSubmitRecipe(costs), costs, recipe));
     }
 
-    private void OnSubmitRecipe()
+    private void OnSubmitRecipe(ResourceCollection agreedCosts)
     {
+        // Asks again if the costs have changed since the player was asked.
+        if (!agreedCosts.SequenceEqual(calculatedBrewingCosts))
+        {
+            StartRoutine(BrewAfterDelay());
+            return;
+        }
+
         brew.Execute(recipe, CurrentCauldronBoost);
         Close();
     }

@@ -43,6 +43,19 @@ public sealed class WindowHandlingTests : IDisposable
         Assert.Equal(isQuestion, rig.Windows.Count > 0);
     }
 
+    [Fact]
+    public void Enter_answers_a_notice_as_soon_as_it_stands_there_but_not_before()
+    {
+        var notice = rig.Open(ConfirmationPopup, new ConfirmationPopupParam("", "") { ShowCancel = false });
+        while (rig.Model.HasOpenDialog(notice) && !notice.FinishedAnimating)
+            rig.Host.PressKey(Key.Enter);
+        Assert.True(rig.Model.HasOpenDialog(notice));
+
+        rig.Host.PressKey(Key.Enter);
+
+        Assert.False(rig.Model.HasOpenDialog(notice));
+    }
+
     [Theory]
     [InlineData("ErrorGeneric", "field")]
     [InlineData("ErrorGeneric", "send")]

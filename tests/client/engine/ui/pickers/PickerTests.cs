@@ -80,6 +80,19 @@ public sealed class PickerTests : WidgetTest
         Assert.Equal((expected, $"{expected}"), (field.CurrentValue, TextOf(field, "label")));
     }
 
+    [Fact]
+    public void A_typed_number_counts_again_once_its_limit_allows_it()
+    {
+        var field = NumberField("""pay-button="maxButton" """);
+        field.Select();
+        Host.Type("25");
+
+        field.MaximumValue = 20;
+        field.MaximumValue = 60;
+
+        Assert.Equal((25, "25"), (field.CurrentValue, TextOf(field, "label")));
+    }
+
     [Theory]
     [InlineData("40", 1, 39)]
     [InlineData("040", 1, 39)]

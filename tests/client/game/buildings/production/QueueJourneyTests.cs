@@ -45,12 +45,15 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
     }
 
     [Fact]
-    public void After_an_order_has_ended_in_the_open_window_cancelling_takes_the_one_that_was_clicked()
+    public void When_an_order_ends_in_the_open_window_cancelling_takes_the_one_that_was_clicked_or_none()
     {
         var queue = OpenEmptied(CityEntityType.BARRACK, DialogConstants.CityEntityBarrack);
         Array.ForEach([0, 1, 2], product => Order(product, queue));
 
-        Mayor.Wait(queue.ActiveSlotRemainingTime + 1);
+        Mayor.Wait(queue.ActiveSlotRemainingTime - queue.TimePassedSinceLastUpdate - 5);
+        Assert.False(Player.CanUse("instantFinishButton"));
+        Cancel(1);
+        Mayor.Wait(6);
         Player.Until(() => queue.Slots.Count == 2);
         Host.RunFor(1);
         Cancel(0);

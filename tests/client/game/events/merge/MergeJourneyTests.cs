@@ -111,6 +111,27 @@ public sealed class MergeJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_held_over_the_bin_or_another_piece_goes_back_if_the_player_turns_to_another_program()
+    {
+        OpenBoard();
+        var pieces = Pieces();
+        foreach (var place in (Vector2[])[Client.Find<BinView>().Node.WorldRect.Center, Place(19)])
+        {
+            Client.Host.Press(Place(11));
+            Client.Host.Move(Place(12));
+            Client.Host.Move(place);
+            Assert.Equal(MergeGameState.Dragging, State);
+            Client.Host.Input.FeedCancel();
+            Client.Host.RunFor(1);
+            Assert.Equal(MergeGameState.Idle, State);
+        }
+
+        Client.Get<RequestMergeEventOverviewCommand>().Execute();
+        Client.Host.RunFor(1);
+        Assert.Equal(pieces, Pieces());
+    }
+
+    [Fact]
     public void A_logout_takes_back_what_is_under_way_while_the_event_is_still_known()
     {
         OpenBoard();

@@ -1,3 +1,5 @@
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Tooltips;
@@ -28,6 +30,20 @@ public sealed class HudTooltipTests : HudTest
         Hold("money 12", caps: "money 1200000");
 
         Assert.Contains("12 / 1.20m", tooltip.Read());
+    }
+
+    [Fact]
+    public void An_open_population_tooltip_follows_the_city()
+    {
+        Receive(new ResponseCityResourcesServiceGetCityPopulation { ResponseData = new() { currentPopulation = 500 } });
+        var tooltip = Open("PopulationInfoTooltip");
+
+        Receive(new ResponseCityResourcesServiceGetCityPopulation
+        {
+            ResponseData = new() { currentPopulation = 620, currentPopulationDemand = 70 },
+        });
+
+        Assert.Equal("Population | In total | 620 | At work | 70 | Available | 550", tooltip.Read());
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Social.Chat;
@@ -148,6 +149,43 @@ public sealed class ChatJourneyTests : IDisposable
 
         float PlaceOf(string text) =>
             scroll.Node.GetAllInChildren<Text>().First(each => each.Text == text).Node.WorldRect.Center.Y;
+    }
+
+    [Fact]
+    public void A_line_is_finished_after_a_message_has_covered_it_but_the_chat_does_not_call_back_who_has_left_it()
+    {
+        Act(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(3)!));
+        mayor.Client.Restart();
+        mayor.Client.RunUntil(() => Chat.IsConnected);
+        mayor.AwaitEvent();
+        OpenPanel();
+        var field = (InputField)mayor.Player.Reachable("inputField");
+        mayor.Player.Type("inputField", "Goo morning");
+        mayor.Client.Host.PressKey(Key.Left, KeyModifiers.Control);
+        mayor.Client.Host.PressKey(Key.Left);
+
+        Interrupt();
+        mayor.Client.Host.Type("d");
+        Assert.Equal("Good morning", field.Text);
+        mayor.Player.Press(Key.Enter);
+        mayor.Player.Press(Key.Enter);
+        mayor.Client.Host.Type("Tea?");
+        Assert.Equal("Tea?", field.Text);
+        mayor.Client.RunUntil(() => Messages.Any(message => message.Text == "Good morning"));
+
+        mayor.Client.Host.Click(mayor.Client.Find<ChatPanelMediator>().Node.GetInChildren<ScrollView>()!);
+        Interrupt();
+        mayor.Client.Host.Type("lost");
+        Assert.Equal("Tea?", field.Text);
+
+        void Interrupt()
+        {
+            mayor.Player.Open(DialogConstants.ConfirmationPopup, new ConfirmationPopupParam("News", "") { ShowCancel = false });
+            mayor.Client.Host.Type("lost");
+            mayor.Player.See(DialogConstants.ConfirmationPopup);
+            mayor.Player.Press(Key.Enter);
+            mayor.AwaitNoWindow();
+        }
     }
 
     /// <summary>Lets another member say something.</summary>

@@ -140,7 +140,8 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Get<MessagesOpenCreateMessageWithRecipientCommand>().Execute(neighbour);
         mayor.Client.Host.RunFor(2);
         mayor.Player.Type("subjectInput", "Tea");
-        mayor.Player.Type("bodyInput", "At noon?\nI bring the cups.");
+        mayor.Player.Press(Key.Enter);
+        mayor.Client.Host.Type("At noon?\nI bring the cups.");
         Photograph("writing");
         mayor.Player.Click("recipientsField");
         mayor.Client.Host.RunFor(1);

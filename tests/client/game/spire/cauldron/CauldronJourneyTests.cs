@@ -1,9 +1,11 @@
 using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Spire.Cauldron;
 using Tessary.Client.Game.Spire.Cauldron.Brewing;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -51,6 +53,45 @@ public sealed class CauldronJourneyTests
         player.Until(() => player.Reads("You win Trophy Goblets at tournaments."));
         Assert.Equal(1000, mayor.Has(ResourceType.PREMIUM));
         player.Photograph("no-goblets");
+    }
+
+    [Fact]
+    public void A_number_typed_late_is_listed_and_a_price_that_has_risen_is_asked_about_again()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var player = mayor.Player;
+        mayor.AwaitNoWindow();
+        mayor.Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id,
+            turn => turn.City.Kettle.Potions.Add(new Potion(1, "thrift", 0.2, 600, false, turn.Now + 600)));
+        player.Until(() => mayor.Get<WitchPointsDiscount>().IsActive);
+        mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.CityEntityAcademy, mayor.City.GetAcademy()!, DialogConstants.MagicAcademyCauldron_content);
+        player.Click("openBrewingCauldronWindowButton");
+        player.See(DialogConstants.CauldronWindow);
+        var shelf = mayor.Client.Stage.Scenes.FindAll<CauldronIngredientView>();
+        foreach (var view in shelf.Where(view => !view.Ingredient.IsPremium))
+            player.Click(view.Node.Find("addButton")!.Require<Button>());
+        player.Click("brewButton");
+        player.Type("spellFragmentBoostView", 100);
+        player.See(DialogConstants.CauldronPotionReadyPopup);
+        var (asked, points) = (Costs(), mayor.Has(ResourceType.WITCH_POINTS));
+        Assert.Equal(100, asked.GetValueFor(ResourceType.SPELL_FRAGMENT));
+
+        mayor.Wait(600);
+        player.Until(() => !mayor.Get<WitchPointsDiscount>().IsActive);
+        player.Click("drinkButton");
+        player.See(DialogConstants.CauldronWindow);
+        player.See(DialogConstants.CauldronPotionReadyPopup);
+        var price = Costs().GetValueFor(ResourceType.WITCH_POINTS);
+        Assert.True(price > asked.GetValueFor(ResourceType.WITCH_POINTS));
+        Assert.Equal(points, mayor.Has(ResourceType.WITCH_POINTS));
+
+        player.Click("drinkButton");
+        player.See(DialogConstants.CauldronTrophyGobletUsedPopup);
+        Assert.Equal(points - price, mayor.Has(ResourceType.WITCH_POINTS));
+
+        ResourceCollection Costs() => ((CauldronPotionReadyPopupParam)player.Window!.DialogParams!).Costs;
     }
 
     [Fact]

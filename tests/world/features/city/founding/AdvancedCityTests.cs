@@ -1,4 +1,5 @@
 using Tessary.World.Features;
+using Tessary.World.Game;
 
 namespace Tessary.World.Tests.Features;
 
@@ -66,6 +67,26 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(("hb_lm_3", 3 * barracks.level), (troops.unitTypeId, troops.size));
         Assert.Equal(170, reply.Entity(barracks.id).state.next_state_transition_in);
         Assert.Equal(600 + 3 * barracks.level, (await client.StartupAsync()).army_details.unitSquads[0].size);
+    }
+
+    [Theory]
+    [InlineData(50, "10, 120, 180")]
+    [InlineData(100, "80, 180")]
+    [InlineData(3600, "")]
+    public async Task An_item_shortens_a_whole_queue(int seconds, string left)
+    {
+        var client = await NewPlayerAsync();
+        World.Visit(client.Guest.playerId, turn =>
+        {
+            var barracks = turn.City.Find(Role.Barracks)!;
+            Order Training(int seconds, int due) => new(barracks.Id, Option: 1, Amount: 1, seconds, turn.Now + due);
+            turn.City.Orders = [Training(60, due: 60), Training(120, due: 180), Training(180, due: 360)];
+
+            Assert.True(Production.Shorten(turn.City, barracks, seconds));
+
+            var slots = BuildingRecords.QueueOf(turn.City, barracks).slots;
+            Assert.Equal(left, string.Join(", ", slots.Select(slot => slot.remainingTime)));
+        });
     }
 
     [Fact]

@@ -72,6 +72,29 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task No_weekly_quest_is_open_twice_though_the_first_chapter_has_just_enough_for_a_week()
+    {
+        var player = await NewPlayerAsync();
+        await SeasonAsync(player);
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            turn.City.Researched.ExceptWith(Technologies.All.Where(each => each.Chapter > 1).Select(each => each.Key));
+            SeasonQuests.DealWeekly(turn);
+        });
+        var open = await QuestsAsync(player, "season_pass_weekly");
+        await player.DoAsync(new RequestSeasonPassServiceRerollQuest(open[0].id));
+
+        for (var done = 0; done < SeasonQuests.Weekly; done++)
+        {
+            World.Visit(player.Guest.playerId, turn => Assert.Distinct(
+                turn.City.Quests.Where(quest => quest.Kind is SeasonQuests.WeeklyQuests).Select(quest => quest.PlanId)));
+            Fulfil(player);
+            open = await QuestsAsync(player, "season_pass_weekly");
+            await player.DoAsync(new RequestQuestServiceAdvanceQuest(open[^1].id));
+        }
+    }
+
+    [Fact]
     public async Task A_week_has_all_its_quests_even_if_some_are_lost_or_out_of_reach()
     {
         var player = await NewPlayerAsync();

@@ -62,6 +62,28 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal((9, goblets - 10), (first.gobletsLeft, (await player.StockAsync())["tournament_goblets"]));
     }
 
+    [Theory]
+    [InlineData(false, 0.2)]
+    [InlineData(true, 0)]
+    public async Task A_potion_lowers_the_price_until_the_player_is_told_of_its_end(bool isTold, double reduction)
+    {
+        var player = await NewPlayerAsync();
+        World.Visit(
+            player.Guest.playerId, turn => turn.City.Kettle.Potions.Add(new Potion(1, "thrift", 0.2, 60, false, turn.Now + 60)));
+        var before = await player.StockAsync();
+        var fresh = (await player.AskAsync(new RequestCauldronServiceGetIngredients())).ResponseData
+            .Where(each => !each.isPremium).Select(each => each.id).ToList();
+        Pass(60);
+        if (isTold)
+            await player.StockAsync();
+
+        await player.DoAsync(new RequestCauldronServiceBrew(fresh));
+
+        Assert.Equal(
+            CauldronFormulas.WitchPoints(fresh, reduction),
+            before[Brewing.WitchPoints] - (await player.StockAsync())[Brewing.WitchPoints]);
+    }
+
     [Fact]
     public async Task The_choice_between_two_potions_ends_with_the_older_one()
     {
