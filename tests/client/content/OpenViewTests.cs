@@ -2,8 +2,6 @@ using System.Text.RegularExpressions;
 using Tessary.Client.Core.Frame.Features;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Buildings.Windows;
-using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Hud.TopBar;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Tests.Game;
@@ -35,9 +33,6 @@ public sealed partial class OpenViewTests : IDisposable
 
     private TestClient Client => mayor.Client;
 
-    private Node Window =>
-        mayor.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(mayor.Player.Window!)!.Node;
-
     public void Dispose() => mayor.Dispose();
 
     [Fact]
@@ -52,23 +47,22 @@ public sealed partial class OpenViewTests : IDisposable
         Client.Host.FrameLength = TimeSpan.FromSeconds(0.1);
 
         // Everything is opened once before it is compared, because marks of what is new disappear once the player has seen them.
-        foreach (var handle in Client.Stage.Scenes.FindAll<SidePanelHandleMediator>().ToList())
+        var views = new CityViews(mayor);
+        foreach (var panel in views.Panels())
         {
-            Open(handle);
-            ClosePanel();
-            Compare(handle.Node.GetInParents<SidePanelMediator>()!.Node.Name, () => Open(handle), ClosePanel);
+            panel.Open();
+            panel.Close();
+            Compare(panel);
         }
 
-        foreach (var window in Windows)
-            CompareTabs(window.Name, () => mayor.Get<OpenDialogCommand>().Execute(window));
         var chest = "";
         Visit(turn => chest = QuestChests.Records(turn.City)[0].chestId);
-        CompareTabs(DialogConstants.ChestPayInPopup.Name, () => mayor.Player.Open(DialogConstants.ChestPayInPopup, chest));
-        var dialogs = mayor.Get<CityEntityTypeToDialogMapping>();
-        foreach (var building in mayor.Entities.Where(dialogs.HasMapping).DistinctBy(dialogs.GetDialogForCityEntity).ToList())
-            CompareTabs(building.CityEntityConfig.Id, () => mayor.Player.Open(
-                dialogs.GetDialogForCityEntity(building)!, mayor.City.GetEntityById(building.Id)!));
-        Compare("Top bar", () => Client.Find<TopHUDMediator>().Node, RestartClient);
+        Windows.SelectMany(window => views.Tabs(window.Name, () => mayor.Get<OpenDialogCommand>().Execute(window)))
+            .Concat(views.Tabs(
+                DialogConstants.ChestPayInPopup.Name, () => mayor.Player.Open(DialogConstants.ChestPayInPopup, chest)))
+            .Concat(views.Buildings())
+            .Append(new("Top bar", () => Client.Find<TopHUDMediator>().Node, RestartClient))
+            .ToList().ForEach(Compare);
 
         Assert.True(
             faults.Count == 0,
@@ -126,63 +120,20 @@ public sealed partial class OpenViewTests : IDisposable
         Client.Host.RunFor(1.5);
     }
 
-    private void CompareTabs(string name, Action open)
+    private void Compare(CityViews.View view)
     {
-        OpenWindow();
-        var tabs = Window.GetInChildren<DialogDefaultStyle>()?.TabContainer?.Children
-            .Where(tab => tab.IsActiveInHierarchy).Select(tab => tab.Read()).ToList() ?? [""];
-        CloseWindow();
-        foreach (var tab in tabs)
-            Compare($"{name} {tab}".Trim(), () => OpenTab(tab), CloseWindow);
-
-        void OpenWindow()
-        {
-            open();
-            Client.Host.RunFor(0.5);
-        }
-
-        Node OpenTab(string label)
-        {
-            OpenWindow();
-            if (label != "")
-                mayor.Player.ClickTab(label);
-            return Window;
-        }
-    }
-
-    private void Compare(string name, Func<Node> open, Action close)
-    {
-        var view = open();
+        var node = view.Open();
         ChangeTheWorld();
-        var kept = Describe(view);
-        close();
-        view = open();
+        var kept = Describe(node);
+        view.Close();
+        node = view.Open();
         Client.Host.RunFor(1.5);
-        var anew = Describe(view);
-        close();
+        var anew = Describe(node);
+        view.Close();
         var old = Without(kept, anew);
         var missing = Without(anew, kept);
         if (old.Count + missing.Count > 0)
-            faults.Add($"{name} goes on showing {Join(old)}. Opened anew, it shows {Join(missing)} instead.");
-    }
-
-    private Node Open(SidePanelHandleMediator handle)
-    {
-        handle.FireHandlePressed();
-        Client.Host.RunFor(0.5);
-        return handle.Node.GetInParents<SidePanelMediator>()!.Node;
-    }
-
-    private void ClosePanel()
-    {
-        mayor.Get<CloseSidePanelCommand>().Execute();
-        Client.Host.RunFor(1);
-    }
-
-    private void CloseWindow()
-    {
-        mayor.Get<CloseAllDialogsCommand>().Execute();
-        mayor.AwaitNoWindow();
+            faults.Add($"{view.Name} goes on showing {Join(old)}. Opened anew, it shows {Join(missing)} instead.");
     }
 
     private void RestartClient()

@@ -10,7 +10,7 @@ namespace Tessary.Client.Tests.Game;
 
 internal static class FellowshipSamples
 {
-    private const int FELLOWSHIP = 7;
+    internal const int FELLOWSHIP = 7;
 
     private static readonly string[] Names = ["Aldwyn", "Maren", "Quelrith", "Tobias", "Ilyren", "Sibylle"];
 
