@@ -5,7 +5,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>Tells the player to complete more quests before scouting again, and offers to open the current story quest.</summary>
+/// <summary>Tells the player to reach the next chapter before scouting again, and offers to open the story quest.</summary>
 public sealed class SolveMoreQuestsMediator : AbstractContent
 {
     [Wired] private readonly ButtonComponent goToQuestButton = null!;
