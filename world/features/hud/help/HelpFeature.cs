@@ -29,7 +29,7 @@ internal sealed class HelpFeature : Feature
             "evolving_buildings", "Evolving buildings",
             Tab(
                 "Stages", "They grow with you", "These buildings climb from stage to stage, and give more at each.",
-                "Events and offers bring the item that your building evolves with.",
+                "Events bring the item that your building evolves with.",
                 "Use it on the building's own page of stages.",
                 "The page of stages shows what the next one will bring.")),
         Screen(
@@ -47,13 +47,13 @@ internal sealed class HelpFeature : Feature
         Screen(
             "ancient_wonders", "Ancient wonders",
             Tab(
-                "Research", "First comes the knowledge", "A wonder must be understood before it can be raised.",
+                "Research", "Knowledge lets it grow", "Most levels of a wonder need knowledge points.",
                 "Give knowledge points to its research. Others may help you, and you may help them.",
-                "Those who give the most get a chest."),
+                "Those who help the most get a chest."),
             Tab(
-                "Runes", "Then come the runes", "Nine rune shards in a circle wake it up.",
+                "Runes", "Runes wake it up", "The first and the fourth level each need a circle of nine rune shards.",
                 "Shards turn up in provinces and with new technologies.",
-                "One that fits nowhere can be broken up and put together anew.",
+                "Ten broken shards make a rune of your choice.",
                 "When the circle is full, the wonder can be built or rise a level.")),
     ])];
 
