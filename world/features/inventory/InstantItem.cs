@@ -39,7 +39,7 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
         Squads("MC_LM_1", 3, "Swords for Hire", "mc_lm", 1), Squads("MC_LR_1", 3, "Caravan Escort", "mc_lr", 1),
         Squads("MC_MA_1", 4, "The Smoking Kettle", "mc_ma", 1), Squads("MC_HM_1", 4, "Table for Twelve", "mc_hm", 1),
         Squads("MC_HR_1", 4, "Beards and Bolts", "mc_hr", 1), Squads("TG_LM_1", 3, "Ringing Blades", "tg_lm", 1),
-        Squads("TG_LR_1", 3, "A Shower of Acorns", "tg_lr", 1), Squads("TG_MA_1", 4, "Morning Dew", "tg_ma", 1),
+        Squads("TG_LR_1", 3, "A Shower of Acorns", "tg_lr", 1), Squads("TG_MA_1", 4, "A Drop of Magic", "tg_ma", 1),
         Squads("TG_HM_1", 4, "Mushroom Circle", "tg_hm", 1), Squads("TG_HR_1", 4, "Sunny Outlook", "tg_hr", 1),
         new("INS_EVO_FAMILYHOUSE", 4, "Seasoned Timber", "One more floor for the House of Five Generations.", Evolution, 1),
         new("INS_EVO_TORTOISE", 4, "Sweet Clover", "Bramble the Hill Tortoise grows a little with every bunch.", Evolution, 1),

@@ -32,14 +32,14 @@ internal sealed record ShuffleTheme(
                 "In this garden nobody knows what will bloom. First the buds show you what is in them, then they change places!",
                 "Open the right ones, and gather blossoms for the great tree. When it is in full bloom, it bears you a grand prize.",
             ],
-            ("Morning Dew", "A drop of it opens a bud."),
+            ("Dewdrops", "A few of them open a bud."),
             ("Blossoms", "Enough of them bring the great tree into bloom and win its prize."),
-            "Morning Dew",
+            "Dewdrops",
             [
                 ("The Buds", "Watch closely!",
                 [
                     "Look at what is in the buds, then let them change places.",
-                    "Click a bud to open it. Each costs a little morning dew.",
+                    "Click a bud to open it. Each costs a few dewdrops.",
                     "After the first one you can have new buds laid out.",
                 ]),
                 ("The Tree", "Bring the great tree into bloom",
