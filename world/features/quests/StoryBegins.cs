@@ -229,10 +229,10 @@ internal static class StoryBegins
             Thanks = "Ah. That is why.",
             Goals = [Goal.Craft(1)],
         },
-        new(350, 3, "bard", "A Garden for the Verses")
+        new(350, 3, "bard", "A Place for the Verses")
         {
-            Text = "I have run out of fountains to praise. Give me hedges, gravel and a bench, and I give you an ode.",
-            Thanks = "Forty verses! The bench is where the audience sleeps.",
+            Text = "I have run out of fountains to praise. Give me a quiet corner where things grow, and I give you an ode.",
+            Thanks = "Forty verses! The quiet corner is where the audience sleeps.",
             Goals = [Goal.Own("Culture3")],
         },
         new(360, 3, "mentor", "The Third Chapter's End")
