@@ -89,7 +89,9 @@ public partial class InputField
             case Key.Enter:
                 // Consumes the key, so that Enter begins a new line but does not also trigger a button.
                 Stage.Get<InputState>().Consume(Key.Enter);
-                Insert("\n");
+                hasEnter |= !stroke.IsRepeat;
+                if (hasEnter)
+                    Insert("\n");
                 break;
         }
     }

@@ -16,6 +16,9 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     // Whether the user has neither typed nor clicked since the field got the keyboard focus. Updated only by clicks.
     private bool isUntouched;
 
+    // Whether Enter went down in this field. If it went down in another control, its repeats do nothing here.
+    private bool hasEnter;
+
     /// <summary>Raised when <see cref="Text"/> has changed, by the user or by code.</summary>
     public event Action<string>? ValueChanged;
 
@@ -169,6 +172,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     protected internal override void OnSelect()
     {
         isUntouched = true;
+        hasEnter = false;
         edited.Select(Kind == InputKind.Paragraphs ? Text.Length : 0, Text.Length);
         Stage.Get<InputState>().TextEntryArea = Node.WorldRect;
         Show();

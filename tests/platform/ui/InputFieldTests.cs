@@ -78,6 +78,25 @@ public sealed class InputFieldTests : ScreenTest
     }
 
     [Fact]
+    public void A_held_enter_begins_new_lines_only_in_the_field_where_it_went_down()
+    {
+        ShowFields("kind='paragraphs'");
+        The<InputField>("b").Submitted += _ => Field.Select();
+        The<InputField>("b").Select();
+        HoldEnter();
+        Assert.Equal((true, ""), (Field.IsSelected, Field.Text));
+        HoldEnter();
+        Assert.Equal("\n\n", Field.Text);
+
+        void HoldEnter()
+        {
+            Host.Input.FeedKeyDown(Key.Enter);
+            Host.Input.FeedKeyDown(Key.Enter, isRepeat: true);
+            Host.RunFrames(2);
+        }
+    }
+
+    [Fact]
     public void The_mouse_selects_and_a_long_text_scrolls_to_the_caret()
     {
         ShowFields("text='one two three'");
