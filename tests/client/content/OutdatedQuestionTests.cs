@@ -111,7 +111,10 @@ public sealed partial class OutdatedQuestionTests : IDisposable
             }
         }
 
-        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.True(
+            faults.Count == 0,
+            "Something else came than the screen had said. If you have only changed a text, change its words in Promises, too.\n"
+            + string.Join('\n', faults));
     }
 
     [GeneratedRegex(@"^-?(\d+)$|costs (\d+) Diamonds now")]

@@ -194,7 +194,7 @@ public sealed partial class ShownViewsTests : IDisposable
         NoteAfter<SpireMapMediator>("Spire", () => Enter(GameStateId.Spire));
         NoteAfter<SpireMapMediator>("Spirit", () => mayor.Player.Click(Client.Stage.Scenes.FindAll<SpireMapPointEncounterView>()
             .MinBy(view => view.Node.Position.Y)!.Node.GetAllInChildren<Button>()[0]));
-        NoteAfter<GoodProvinceView>("World map", () => Enter(GameStateId.WorldMap));
+        NoteAfter<WorldMapInfoGoodView>("World map", () => Enter(GameStateId.WorldMap));
         NoteAfter<ProvinceScreenMediator>("Province", () => Client.Host.Tap(
             mayor.Get<IWorldMapCameraController>().GetCamera()!.WorldToScreen(HexGridUtils.GetCellCoordinatesAt(new(0, -1)))));
         NoteAfter<ProvinceScreenMediator>("Encounter",
