@@ -173,6 +173,38 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         Assert.Null((await player.StartupAsync()).guild);
     }
 
+    /// <summary>
+    /// The neighbours make a member Archmage after a week. Here, this happens during the request that takes the member out of the
+    /// fellowship. Afterwards, a neighbour leads the fellowship again, even if a real player there has more points.
+    /// </summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_member_who_goes_after_a_week_leaves_an_archmage_behind(bool isExpelled)
+    {
+        const int Home = 33;
+        var (mage, fellow) = (await ArrivedAsync(), await ArrivedAsync());
+        Enter(fellow, Fellowship.Fellow);
+        Pass(5 * 86_400);
+        if (isExpelled)
+            Enter(mage, Fellowship.Mage);
+        Pass(3 * 86_400);
+
+        if (isExpelled)
+            await mage.DoAsync(new RequestGuildServiceKickMember(fellow.Guest.playerId));
+        else
+            await fellow.DoAsync(new RequestGuildServiceLeaveGuild());
+
+        Assert.Null((await fellow.StartupAsync()).guild);
+        var archmage = Assert.Single(
+            (await mage.AskAsync(new RequestGuildServiceGetGuild(Home))).ResponseData.members,
+            member => member.role_id == Fellowship.Archmage);
+        Assert.True(Locals.IsLocal(archmage.player.player_id));
+
+        void Enter(WireClient player, int role) => World.Visit(
+            player.Guest.playerId, turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(Home)!, role));
+    }
+
     [Fact]
     public async Task Neighbours_answer_applications_though_a_person_among_them_is_silent_and_some_say_no()
     {

@@ -167,5 +167,15 @@ internal sealed class Players(Turn turn)
 
     private Player Get(int id) => turn.Shared(id, () => Locals.Find(id) ?? new Player());
 
-    private Fellowship GetFellowship(int id) => turn.Shared(id, () => Locals.FindFellowship(id) ?? new Fellowship());
+    // Makes sure that the fellowship has an Archmage. Computer-run leaders can make a player Archmage during the very request in
+    // which the player leaves. Then a computer-run member leads the fellowship again, because a real player may be away for good.
+    private Fellowship GetFellowship(int id)
+    {
+        var fellowship = turn.Shared(id, () => Locals.FindFellowship(id) ?? new Fellowship());
+        var members = fellowship.Members;
+        if (members.Count > 0 && !members.ContainsValue(Fellowship.Archmage))
+            members[members.MaxBy(member => (Locals.IsLocal(member.Key), member.Value, Find(member.Key)?.Score)).Key] =
+                Fellowship.Archmage;
+        return fellowship;
+    }
 }
