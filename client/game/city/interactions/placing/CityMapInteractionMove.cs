@@ -32,8 +32,8 @@ public sealed class CityMapInteractionMove(
         base.Exit();
     }
 
-    // Streets are picked by their cell, because a building in front may hide them.
-    public override bool PicksByPicture(ICityEntity? onCell) => onCell?.IsStreet() != true;
+    // While a street is selected, the streets behind buildings can be seen, and are picked by their cell.
+    public override bool PicksByPicture(ICityEntity? onCell) => SelectedEntity?.IsStreet() != true || onCell?.IsStreet() != true;
 
     public override void HandleJustReleased(ICityEntity? entity)
     {

@@ -3,6 +3,7 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Flat;
 
@@ -55,6 +56,29 @@ public sealed class MoveJourneyTests : TouchTest
         Assert.Equal((new GridPosition(15, 9), null, 0), (House.Position, Selected, Sent(Move)));
         Assert.All(
             [House, Workshop], building => Assert.Equal((1, false), (View(building)!.GetAlpha(), View(building)!.IsFloating)));
+    }
+
+    [Fact]
+    public void A_building_dragged_by_its_roof_spares_the_street_behind_it()
+    {
+        Enter(CityActionState.MOVE_ENTITY);
+        var (street, roof) = StreetBehindWorkshop();
+        var place = street.Position;
+
+        Host.Drag(roof, roof + At(25, 7) - At(18, 7));
+        Mayor.AwaitAnswers();
+
+        Assert.Equal((new GridPosition(25, 7), place), (Workshop.Position, street.Position));
+    }
+
+    [Fact]
+    public void While_a_street_is_selected_a_street_behind_a_building_can_be_chosen()
+    {
+        Enter(CityActionState.MOVE_ENTITY);
+        var (street, roof) = StreetBehindWorkshop();
+        Tap(22, 10);
+        Host.Tap(roof);
+        Assert.Equal(street, Selected);
     }
 
     [Fact]
@@ -190,5 +214,15 @@ public sealed class MoveJourneyTests : TouchTest
         Mayor.AwaitAnswers();
         Assert.Equal((new GridPosition(20, 11), 1), (Workshop.Position, Workshop.CityEntityConfig.Level));
         Mayor.ExpectTheWorldToAgree();
+    }
+
+    private (ICityEntity Street, Vector2 Roof) StreetBehindWorkshop()
+    {
+        var map = Mayor.Client.Find<CityMapView>();
+        return (
+            from hidden in Mayor.Entities.Where(entity => entity.IsStreet())
+            let pixel = At(hidden.Position.X, hidden.Position.Y)
+            where map.GetBuildingAt(pixel) == Workshop
+            select (hidden, pixel)).First();
     }
 }
