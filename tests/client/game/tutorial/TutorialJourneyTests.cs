@@ -1,9 +1,13 @@
 using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Social.Chat;
@@ -84,6 +88,45 @@ public sealed class TutorialJourneyTests
         pupil.Player.Reach(GameStateId.City);
 
         Assert.Empty(pupil.Client.Get<ICityModelDataProvider>().GetEntitiesOfType(CityEntityType.RESIDENTIAL));
+    }
+
+    [Fact]
+    public void The_only_place_for_the_hut_is_no_limit_after_a_new_login_into_a_finished_city()
+    {
+        using var pupil = new Pupil();
+        var client = pupil.Client;
+        client.RunUntil(() =>
+        {
+            if (client.Stage.Scenes.FindAll<PointingHand>().Any())
+                return true;
+            pupil.Act();
+            return false;
+        });
+        var hut = client.Get<ICityActionStateDataProvider>().SelectedEntity!;
+        Drag(hut);
+        Assert.True(hut.IsInHand);
+
+        client.World.Visit(
+            client.Get<IOwnPlayerModelDataProvider>().Id,
+            turn => TutorialService.Complete(turn, new RequestTutorialServiceComplete()));
+        client.Get<RelogCommand>().Execute();
+        client.RunUntil(() => !pupil.IsLearning);
+        pupil.Player.Reach(GameStateId.City);
+        pupil.Player.Click("moveButton");
+        var house = client.Get<ICityModelDataProvider>().GetEntitiesOfType(CityEntityType.RESIDENTIAL)[0];
+        Drag(house);
+        Assert.False(house.IsInHand);
+
+        void Drag(ICityEntity building)
+        {
+            var free = new GridPosition(25, 9);
+            client.Host.RunFor(1);
+            client.Host.Drag(At(building.Position), At(free), 20);
+            Assert.Equal(free, building.Position);
+        }
+
+        Vector2 At(GridPosition cell) => client.Get<ICityMapCameraController>().GetCamera()!
+            .WorldToScreen(CityGridProjectionHelper.GetCenterPositionForCell(cell));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
 
     public bool AllowBuildingMovement { get; set; } = true;
 
-    /// <summary>If set, this is the only position at which the entity can be placed.</summary>
+    /// <summary>If set, this is the only position at which the entity can be placed, until this mode starts again.</summary>
     public GridPosition OnlyAllowMovingToGridPosition { get; set; }
 
     [field: Inject]
@@ -39,6 +39,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
     {
         base.Enter(entity, config);
+        OnlyAllowMovingToGridPosition = GridPosition.UnsetPosition;
         buildingSelectionCellOffset = null;
         Grid.ToggleGrid(true);
         if (entity is not null && entity != SelectedEntity)
