@@ -107,7 +107,8 @@ internal abstract class Feature
 
     /// <summary>
     /// Lists that can change while a window shows them, such as letters. Returns only lists that differ from
-    /// <see cref="Turn.Before"/>, or from <see cref="Turn.Earlier"/> if they follow the clock.
+    /// <see cref="Turn.Before"/>, or from <see cref="Turn.Earlier"/> if they follow the clock. If <see cref="Turn.NeedsLists"/>
+    /// is true, also returns unchanged lists.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Lists(Turn turn) => [];
 }

@@ -298,11 +298,17 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     }
 
     /// <summary>
-    /// The whole state of the city, to correct the client. The client applies the effects of a request before it gets the answer,
-    /// and keeps them even if the request is refused.
+    /// The whole state of the city and the lists that others can change, to correct the client. The client applies the effects of
+    /// a request before it gets the answer, and keeps them even if the request is refused.
     /// </summary>
-    private byte[] WriteCorrection(GameSession session, int requestId, bool concernsCity = true) =>
-        Batches.Write(requestId, concernsCity ? Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId)) : []);
+    private byte[] WriteCorrection(GameSession session, int requestId, bool concernsCity = true)
+    {
+        if (!concernsCity)
+            return Batches.Write(requestId, []);
+        var turn = NewRound(session.World).TurnOf(session.PlayerId);
+        turn.NeedsLists = true;
+        return Batches.Write(requestId, [.. Changes.Everything(turn), .. Changes.ListsFor(turn)]);
+    }
 
     private void Visit(int playerId, string world, Action<Turn> act, List<News> news)
     {

@@ -101,6 +101,12 @@ internal sealed class Turn(Round round, int playerId)
     public bool HasChanged =>
         State is not null || HasMissed || (HasOpenedCity && (round.HasChangedDocuments || heardAt != Now));
 
+    /// <summary>
+    /// Whether the client may have missed what other players have done, and needs the lists that they can change. Letters are
+    /// left out, because an open mailbox asks for them when it sees the badge for new mail.
+    /// </summary>
+    public bool NeedsLists { get; set; }
+
     /// <summary>Whether the answer holds the whole city, so that no changes need to follow it.</summary>
     public bool TellsEverything { get; set; }
 

@@ -19,7 +19,7 @@ internal sealed class FellowshipsFeature : Feature
         Describe(turn) is { } own ? [new ResponseGuildServiceRefreshGuild { ResponseData = own }] : [];
 
     public override IEnumerable<ServerResponse> Lists(Turn turn) =>
-        turn.Player.Fellowship != 0 || RequestsOf(turn).SetEquals(RequestsOf(turn.Before))
+        turn.Player.Fellowship != 0 || (!turn.NeedsLists && RequestsOf(turn).SetEquals(RequestsOf(turn.Before)))
             ? []
             : [new ResponseGuildServiceGetMembershipRequests { ResponseData = GuildService.GetMembershipRequests(turn, new()) }];
 

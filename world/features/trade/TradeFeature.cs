@@ -58,7 +58,8 @@ internal sealed class TradeFeature : Feature
 
     // Fellows trade without a fee, so their offers change when a player joins or leaves. A potion lowers the fee for a while.
     public override IEnumerable<ServerResponse> Lists(Turn turn) =>
-        turn.Before.Shared<Bazaar>().Offers.Keys.ToHashSet().SetEquals(turn.Shared<Bazaar>().Offers.Keys)
+        !turn.NeedsLists
+        && turn.Before.Shared<Bazaar>().Offers.Keys.ToHashSet().SetEquals(turn.Shared<Bazaar>().Offers.Keys)
         && FellowsOf(turn.Before).SetEquals(FellowsOf(turn))
         && PotionKind.StrengthOf(turn.Earlier.City, PotionKind.Fee) == PotionKind.StrengthOf(turn.City, PotionKind.Fee)
             ? []

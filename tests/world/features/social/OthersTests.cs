@@ -68,6 +68,45 @@ public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task Offers_invitations_and_points_are_told_after_a_lost_connection()
+    {
+        var (first, second) = (await NewPlayerAsync(), await NewPlayerAsync());
+        await first.StartupAsync();
+        await second.StartupAsync();
+        await second.DoAsync(new RequestPostStartupServiceGetPostStartupData());
+
+        var offer = (await first.AskAsync(new RequestTradeServiceCreateTrade(Good("marble"), Good("steel")))).ResponseData.id;
+        await first.DoAsync(new RequestGuildServiceCreateGuild(
+            "The Open Windows", "", "guildbanner01", 0xB50000, "guildicon01", 0xFFFFFF, true, false, "closed"));
+        var invitation = (await first.AskAsync(new RequestGuildServiceInvitePlayer(second.Guest.playerId))).ResponseData.id;
+        var news = await ComeBackAsync();
+        Assert.Contains(news.One<ResponseTradeServiceGetOtherPlayersTrades>().ResponseData, each => each.id == offer);
+        Assert.Contains(news.One<ResponseGuildServiceGetMembershipRequests>().ResponseData, each => each.id == invitation);
+
+        await first.DoAsync(new RequestGuildServiceDisinvitePlayer(invitation));
+        news = await ComeBackAsync();
+        Assert.DoesNotContain(news.One<ResponseGuildServiceGetMembershipRequests>().ResponseData, each => each.id == invitation);
+
+        World.Visit(first.Guest.playerId, turn =>
+        {
+            var fellowship = turn.Players.FindFellowship(turn.Player.Fellowship)!;
+            Membership.Enter(turn, turn.For(second.Guest.playerId).Player, fellowship);
+            Tournaments.StandingOf(turn).Points[turn.PlayerId] = 20;
+        });
+        news = await ComeBackAsync();
+        Assert.Contains(
+            news.One<ResponseTournamentServiceGetTournamentOverview>().ResponseData.contributors, each => each.score == 20);
+
+        async Task<List<ServerResponse>> ComeBackAsync()
+        {
+            using var socket = await WireSocket.ConnectAsync(second);
+            var told = second.Decode(await socket.ReceiveBatchAsync());
+            World.DropSockets();
+            return told;
+        }
+    }
+
+    [Fact]
     public async Task Nobody_finds_letters_in_their_name_that_they_did_not_write()
     {
         var first = await NewPlayerAsync();

@@ -57,7 +57,8 @@ internal sealed class TournamentsFeature : Feature
     public override IEnumerable<ServerResponse> Totals(Turn turn) => [Points(turn), TournamentRecords.AllProvinces(turn)];
 
     public override IEnumerable<ServerResponse> Lists(Turn turn) =>
-        Tournaments.Running(turn) is null || Tournaments.StandingOf(turn).Total == Tournaments.StandingOf(turn.Before).Total
+        Tournaments.Running(turn) is null
+        || (!turn.NeedsLists && Tournaments.StandingOf(turn).Total == Tournaments.StandingOf(turn.Before).Total)
             ? []
             : [new ResponseTournamentServiceGetTournamentOverview { ResponseData = TournamentRecords.Standing(turn) }];
 
