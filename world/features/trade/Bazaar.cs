@@ -45,6 +45,9 @@ internal sealed class Bazaar
         return Offers[offer.Id] = offer;
     }
 
+    /// <summary>Whether an offer of a computer-run player has expired.</summary>
+    public bool HasExpired(long now) => Offers.Values.Any(offer => Locals.IsLocal(offer.Seller) && offer.Until <= now);
+
     /// <summary>Removes expired offers of computer-run players, and adds new ones at various prices.</summary>
     public void Refill(Turn turn)
     {

@@ -15,6 +15,13 @@ internal sealed class TradeFeature : Feature
         MerchantService.LetOthersTrade(turn);
         MerchantService.WelcomeBack(turn);
         EndOffers(turn, turn.Now);
+
+        // An open window must not go on showing offers that nobody can accept any more. A correction leaves them out, but adds no
+        // new ones, because its turn is never saved.
+        if (!turn.IsAsking || turn.NeedsLists || !turn.Shared<Bazaar>().HasExpired(turn.Now))
+            return;
+        turn.Shared<Bazaar>().Refill(turn);
+        turn.Players.TellEverybody();
     }
 
     /// <summary>Settles the player's trade offers that have ended by a given time, which may lie in the past.</summary>

@@ -47,6 +47,40 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task Neighbours_replace_expired_offers_and_everybody_hears_of_it()
+    {
+        var (first, second) = (await NewPlayerAsync(), await NewPlayerAsync());
+        await second.StartupAsync();
+        var old = (await first.AskAsync(new RequestTradeServiceGetOtherPlayersTrades())).ResponseData.Max(offer => offer.id);
+        Pass(2 * 86_400);
+        using var socket = await WireSocket.ConnectAsync(second);
+
+        var told = await first.DoAsync(new RequestCityMapServiceUpdate());
+        told.AddRange(second.Decode(await socket.ReceiveBatchAsync()));
+
+        var lists = told.OfType<ResponseTradeServiceGetOtherPlayersTrades>().Select(each => each.ResponseData).ToList();
+        Assert.Equal(2, lists.Count);
+        Assert.All(lists, offers => Assert.True(offers.Count(offer => offer.id > old) > 20));
+        Assert.All(lists, offers => Assert.DoesNotContain(offers, offer => offer.id <= old));
+    }
+
+    [Fact]
+    public async Task A_refusal_lists_no_offers_that_do_not_exist()
+    {
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        var newest = (await player.AskAsync(new RequestTradeServiceGetOtherPlayersTrades())).ResponseData.Max(offer => offer.id);
+        Pass(43_200);
+
+        var refused = await player.SendAsync(new RequestTradeServiceCreateTrade(new CityGoodVO(), new CityGoodVO()));
+
+        RefusalIn(refused);
+        var listed = refused.One<ResponseTradeServiceGetOtherPlayersTrades>().ResponseData;
+        Assert.NotEmpty(listed);
+        Assert.All(listed, offer => Assert.InRange(offer.id, 1, newest));
+    }
+
+    [Fact]
     public async Task Neighbours_trade_with_an_idle_merchant_and_a_player_who_was_away_hears_of_it_once()
     {
         var player = await NewPlayerAsync();
