@@ -31,12 +31,9 @@ public sealed class FilteredInventoryDataProvider(
     public List<ISpellItem> GetFilteredSpellItems(string searchTerm) =>
         Filter(inventory.GetOwnedSpellItems(), searchTerm, (item, term) => Has(item.Spell.Name, term));
 
-    public List<IInstantItem> GetFilteredInstantItems(string searchTerm)
-    {
-        var found = Filter(inventory.GetInstantItems(), searchTerm, Matches);
-        found.Sort();
-        return found;
-    }
+    // Unlike `List.Sort`, `Order` keeps equal items in their order, so that cards stay in place when an item is used up.
+    public List<IInstantItem> GetFilteredInstantItems(string searchTerm) =>
+        [.. Filter(inventory.GetInstantItems(), searchTerm, Matches).Order()];
 
     public List<ICityEntityItem> GetFilteredCityEntityItems(string searchTerm) =>
         GetFilteredCityEntityItems(searchTerm, CityEntitySortingStrategy.SortByChapter(InventorySortOrder.Descending));
@@ -49,8 +46,7 @@ public sealed class FilteredInventoryDataProvider(
         var expiring = this._(keywords?.Expiring);
         var found = Filter(inventory.GetCityEntityItems(), searchTerm, (item, term) =>
             Matches(item.CityEntityConfig, term, set, evolving, expiring));
-        found.Sort(sortingStrategy);
-        return found;
+        return [.. found.Order(Comparer<ICityEntityItem>.Create(sortingStrategy))];
     }
 
     public List<IRewardSelectionKitItem> GetFilteredRewardSelectionKitItems(string searchTerm) =>

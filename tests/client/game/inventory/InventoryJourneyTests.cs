@@ -97,6 +97,21 @@ public sealed class InventoryJourneyTests : IDisposable
     }
 
     [Fact]
+    public void When_an_item_is_used_up_the_others_keep_their_order()
+    {
+        mayor = new Mayor(StartingWorld.Advanced);
+        var found = mayor.Get<IFilteredInventoryDataProvider>();
+        var buildings = found.GetFilteredCityEntityItems("");
+        var instants = found.GetFilteredInstantItems("");
+
+        foreach (var item in (IInventoryItem[])[buildings[0], instants[0]])
+            mayor.Get<IInventoryModelSetter>().ReduceItemAmount(item, item.Amount);
+
+        Assert.Equal(buildings.Skip(1), found.GetFilteredCityEntityItems(""));
+        Assert.Equal(instants.Skip(1), found.GetFilteredInstantItems(""));
+    }
+
+    [Fact]
     public void A_spell_is_cast_on_a_workshop_and_raises_what_it_makes()
     {
         mayor = new Mayor(StartingWorld.Advanced);
