@@ -2,6 +2,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Shop.Premium;
@@ -12,6 +13,7 @@ namespace Tessary.Client.Game.Buildings.Population;
 public sealed class WorkerSlotButtonBehaviour(
     IPremiumCostsCalculator premiumCosts,
     ICityEntityConfigsModelDataProvider configs,
+    ICityResearchDataProvider research,
     IWorkersDataProvider workers,
     IPremiumHandler premium,
     CityUpgradeBuildingCommand upgradeBuilding,
@@ -26,10 +28,14 @@ public sealed class WorkerSlotButtonBehaviour(
     /// <summary>The price on the button in diamonds, or null if there is nothing to buy.</summary>
     private int? Price => entityInProgress is not null
         ? premiumCosts.GetInstantFinishConstructionCosts(SecondsLeft(entityInProgress))
-        : index == workers.GetMaxWorkers()
-            ? configs.GetEntityConfigsByTypeAndLevel(CityEntityType.WORKER_HUT, index + 1)
-                ?.Requirements.Costs.GetValueFor(ResourceType.PREMIUM)
-            : null;
+        : NextHut?.Requirements.Costs.GetValueFor(ResourceType.PREMIUM);
+
+    /// <summary>The next level of the workers' hut. Null if that level does not add this slot's builder.</summary>
+    private ICityEntityConfig? NextHut => index == workers.GetMaxWorkers()
+        ? configs.GetEntityConfigsByTypeAndLevel(CityEntityType.WORKER_HUT, index + 1)
+        : null;
+
+    private bool NeedsResearch => NextHut is { } hut && !research.IsEntityResearched(hut);
 
     public void Set(ICityEntity? entity, int slotIndex)
     {
@@ -52,11 +58,14 @@ public sealed class WorkerSlotButtonBehaviour(
 
     public string GetText() => Price?.AsFormattedPremiumAmount() ?? "";
 
-    public bool GetEnabled() =>
-        entityInProgress is null ? Price is not null : entityInProgress is { IsConnected: true, IsInteractionDisabled: false };
+    public bool GetEnabled() => entityInProgress is null
+        ? Price is not null && !NeedsResearch
+        : entityInProgress is { IsConnected: true, IsInteractionDisabled: false };
 
-    public string GetDescriptionText() =>
-        entityInProgress?.CityEntityConfig.Name ?? (IsLocked ? this._("LVL %d to unlock", index + 1) : this._("Idle"));
+    public string GetDescriptionText() => entityInProgress?.CityEntityConfig.Name
+        ?? (NeedsResearch ? this._("Unlock technology")
+            : IsLocked ? this._("LVL %d to unlock", index + 1)
+            : this._("Idle"));
 
     public void OnClick()
     {

@@ -92,6 +92,14 @@ public sealed class BuildMenuJourneyTests() : WindowJourney(StartingWorld.AfterT
         AwaitNoWindow();
         Mayor.AwaitAnswers();
         Assert.Equal((3, before - 200), (Mayor.City.GetWorkerHut()!.CityEntityConfig.Level, Diamonds));
+
+        // The world sells no fourth builder before the player has researched the next level of the hut.
+        Host.RunFor(1);
+        Player.Open(DialogConstants.CityEntityWorkerHut, Mayor.City.GetWorkerHut()!);
+        Player.See(DialogConstants.CityEntityWorkerHut);
+        Assert.False(ButtonOf(All<WorkersSlot>()[3], "button").IsButtonActive);
+        Assert.Equal("Unlock technology", Label(All<WorkersSlot>()[3].Node, "text"));
+        Photograph("builder-locked");
         Assert.Empty(Mayor.Client.Problems);
     }
 
