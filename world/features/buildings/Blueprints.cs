@@ -42,7 +42,13 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public int Builders => Role is Role.Street or Role.WorkerHut ? 0 : 1;
 
-    public int QueueSlots => Design.HasQueue ? Math.Min(Blueprints.MaxQueueSlots, 2 + Level / 2) : 0;
+    /// <summary>
+    /// How many unfinished orders the building can have. The client says at each locked place that an upgrade opens it. So the
+    /// top level opens all places.
+    /// </summary>
+    public int QueueSlots => !Design.HasQueue ? 0
+        : Level == Design.Levels ? Blueprints.MaxQueueSlots
+        : Math.Min(Blueprints.MaxQueueSlots, 2 + Level / 2);
 
     /// <summary>
     /// What the player gets for selling the building. It is a part of the former price, because older cities have paid that.

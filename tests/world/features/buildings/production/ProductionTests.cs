@@ -25,6 +25,12 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
             RefusalIn(await client.SendAsync(new RequestCityProductionServiceStartProductions([id], option, amount)));
     }
 
+    [Fact]
+    public void Upgrades_open_every_place_in_a_queue() =>
+        Assert.All(
+            Blueprints.All.Where(blueprint => blueprint.Design.HasQueue && blueprint.Next is null),
+            blueprint => Assert.Equal(Blueprints.MaxQueueSlots, blueprint.QueueSlots));
+
     [Theory]
     [InlineData(200, 0)]
     [InlineData(1800, 170)]
