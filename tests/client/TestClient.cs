@@ -58,7 +58,7 @@ public sealed class TestClient : IDisposable
                 OnFailure = worldFailures.Enqueue,
                 OnCarriedOut = (turn, request) => Watch?.Invoke(turn, request),
             };
-            world = LocalWorld.StartAsync(worldOptions).GetAwaiter().GetResult();
+            world = StartWorld(worldOptions);
         }
 
         Launch(prepare);
@@ -184,7 +184,7 @@ public sealed class TestClient : IDisposable
     /// <summary>Starts a world again that <see cref="KillWorld"/> has ended, at the same address.</summary>
     public void ReviveWorld()
     {
-        world = LocalWorld.StartAsync(worldOptions! with { Port = new Uri(World.Address).Port }).GetAwaiter().GetResult();
+        world = StartWorld(worldOptions! with { Port = new Uri(World.Address).Port });
         IsWorldDead = false;
     }
 
@@ -197,6 +197,13 @@ public sealed class TestClient : IDisposable
         if (!isGuest && !IsWorldDead)
             world?.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(dataFolder, recursive: true);
+    }
+
+    private static LocalWorld StartWorld(WorldOptions options)
+    {
+        var world = LocalWorld.StartAsync(options).GetAwaiter().GetResult();
+        world.Faults.NoHeartBeats = true;
+        return world;
     }
 
     private static void KeepFromStartup<T>(Container container) where T : class

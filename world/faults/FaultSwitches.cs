@@ -33,6 +33,11 @@ public sealed class FaultSwitches
     /// <summary>Sockets stay open but send nothing, not even heart-beats.</summary>
     public bool SilentSockets { get; set; }
 
+    /// <summary>
+    /// New sockets agree on no heart-beats. So a client whose clock runs faster than real time does not take them for dead.
+    /// </summary>
+    public bool NoHeartBeats { get; set; }
+
     /// <summary>How many replies are being held back at the moment.</summary>
     public int RepliesKept
     {

@@ -142,10 +142,11 @@ internal sealed class PushSocket(
     {
         if (authenticate(frame.Headers.GetValueOrDefault("passcode")) is not { } session)
             return "The passcode is not valid.";
-        if (frame.Headers.GetValueOrDefault("heart-beat")?.Split(',') is [_, var wish]
+        var offered = faults.NoHeartBeats ? 0 : HeartBeatMilliseconds;
+        if (offered > 0 && frame.Headers.GetValueOrDefault("heart-beat")?.Split(',') is [_, var wish]
             && int.TryParse(wish, out var wanted) && wanted > 0)
         {
-            var interval = TimeSpan.FromMilliseconds(Math.Max(wanted, HeartBeatMilliseconds));
+            var interval = TimeSpan.FromMilliseconds(Math.Max(wanted, offered));
             heart = clock.CreateTimer(_ => Send(HeartBeat), null, interval, interval);
         }
 
@@ -153,8 +154,7 @@ internal sealed class PushSocket(
         lock (outbox)
         {
             Session = session;
-            Send(Frame.Write(
-                "CONNECTED", [("version", "1.2"), ("heart-beat", $"{HeartBeatMilliseconds},{HeartBeatMilliseconds}")]));
+            Send(Frame.Write("CONNECTED", [("version", "1.2"), ("heart-beat", $"{offered},{offered}")]));
         }
 
         return null;
