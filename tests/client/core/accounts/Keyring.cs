@@ -5,7 +5,8 @@ namespace Tessary.Client.Tests.Core.Accounts;
 /// <summary>Stands in for the system's storage.</summary>
 internal sealed class Keyring : ISecretVault
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+    /// <summary>The longest wait for the user's answer. Only a test that has failed waits so long.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
     private byte[]? stored;
 
