@@ -183,8 +183,7 @@ public sealed class InventoryJourneyTests : IDisposable
     public void Items_shorten_whatever_is_being_made()
     {
         mayor = new Mayor(StartingWorld.Advanced);
-        var workshop = mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).First(entity => entity.CanCollect());
-        mayor.Collect(workshop);
+        var workshop = new Visit(mayor).Rest(mayor.First(CityEntityType.WORKSHOP));
         mayor.Get<CityProductionStartProductionCommand>()
             .Execute(workshop, workshop.CityEntityConfig.Production.Products[^1].OptionId, 1, null);
         mayor.AwaitAnswers();
@@ -220,8 +219,7 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.CloseGreetings();
         var items = Inventory.GetTimeReductionItems().FindAll(item => item.Amount >= 2).OrderBy(item => item.Seconds).ToList();
         var (quick, large) = (items[0], items[^1]);
-        var workshop = mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).First(entity => entity.CanCollect());
-        mayor.Collect(workshop);
+        var workshop = new Visit(mayor).Rest(mayor.First(CityEntityType.WORKSHOP));
         var product = workshop.CityEntityConfig.Production.Products.First(
             each => each.ProductionTime > large.Seconds && each.ProductionTime < 2 * large.Seconds);
         mayor.Get<CityProductionStartProductionCommand>().Execute(workshop, product.OptionId, 1, null);

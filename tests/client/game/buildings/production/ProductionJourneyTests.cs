@@ -93,8 +93,9 @@ public sealed class ProductionJourneyTests
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
         var workshops = mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).FindAll(entity => entity.IsConnected);
+        mayor.Wait(workshops.Where(entity => entity.IsProducing()).Min(entity => entity.GetRemainingTimeUntilStateTransition()));
+        mayor.Client.RunUntil(() => workshops.Exists(entity => entity.CanCollect()));
         var ready = workshops.Where(entity => entity.CanCollect()).ToArray();
-        Assert.NotEmpty(ready);
 
         mayor.Collect(ready);
         Assert.Equal(1, mayor.Faults.Seen("CityProductionService.pickupProduction"));
