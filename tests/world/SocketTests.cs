@@ -58,7 +58,10 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
 
         using var socket = await WireSocket.ConnectAsync(client);
 
-        Assert.IsType<ProducingVO>(client.Decode(await socket.ReceiveBatchAsync()).Entity(site.id).state);
+        // The world may notice the end of the construction while the client is connecting. Then the answer tells of the building
+        // first, and of the whole city afterwards.
+        var city = client.Decode(await socket.ReceiveBatchAsync()).OfType<ResponseCityMapServiceReset>().Last().ResponseData;
+        Assert.IsType<ProducingVO>(city.Single(entity => entity.id == site.id).state);
     }
 
     [Fact]
