@@ -103,7 +103,14 @@ public sealed class SavedSessionTests
         using var answered = new ManualResetEventSlim();
         keyring.Answered = answered;
         keyring.IsLocked = !isUnlocked;
-        player.Client.Restart(_ => CredentialStore.Current.SystemVault = keyring);
+
+        // The ending game may still be moving the password into the keyring.
+        var earlier = CredentialStore.Current;
+        player.Client.Restart(_ =>
+        {
+            earlier.Moving.Wait();
+            CredentialStore.Current.SystemVault = keyring;
+        });
         player.Client.Host.RunFrames(10);
         Assert.Equal(GameStateId.Unknown, player.Client.State);
 
