@@ -3,6 +3,7 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Api;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Content.Downloads;
+using Tessary.Client.Core.Content.Transfer;
 using Tessary.Client.Core.Frame.Installers;
 using Tessary.Client.Game;
 using Tessary.World;
@@ -34,8 +35,8 @@ public sealed class TestClient : IDisposable
     private readonly bool isGuest;
     private LocalWorld? world;
 
-    /// <summary>All clients of the world, including this one.</summary>
-    private readonly ConcurrentDictionary<TestClient, HttpPoster> posters;
+    /// <summary>Counts the unanswered requests of each client of the world, including this one.</summary>
+    private readonly ConcurrentDictionary<TestClient, Func<int>> requests;
 
     private BackgroundThreadQueueService? worker;
 
@@ -43,7 +44,7 @@ public sealed class TestClient : IDisposable
         StartingWorld? start, Action<Container>? rebind, Action<TestClient>? prepare, string firstEvent = "theater_zodiac",
         TimeSpan pauseBetweenEvents = default, bool keepsWorld = false)
     {
-        (this.rebind, posters) = (rebind, new());
+        (this.rebind, requests) = (rebind, new());
         clock = new ManualClock();
         if (start is { } city)
         {
@@ -66,7 +67,7 @@ public sealed class TestClient : IDisposable
 
     private TestClient(TestClient host, Action<Container>? rebind)
     {
-        (this.rebind, clock, world, posters, isGuest) = (rebind, host.clock, host.World, host.posters, true);
+        (this.rebind, clock, world, requests, isGuest) = (rebind, host.clock, host.World, host.requests, true);
         Launch(null);
     }
 
@@ -193,7 +194,7 @@ public sealed class TestClient : IDisposable
         // The client waits for its answers, so a fault must not hold them back any longer.
         world?.Faults.ReleaseAll();
         Host.Dispose();
-        posters.TryRemove(this, out _);
+        requests.TryRemove(this, out _);
         if (!isGuest && !IsWorldDead)
             world?.DisposeAsync().AsTask().GetAwaiter().GetResult();
         Directory.Delete(dataFolder, recursive: true);
@@ -225,7 +226,9 @@ public sealed class TestClient : IDisposable
             rebind?.Invoke(container);
             installed = container;
         };
-        posters[this] = Stage.Get<HttpPoster>();
+        var poster = Stage.Get<HttpPoster>();
+        var downloads = Stage.Get<DownloadConnections>();
+        requests[this] = () => poster.UnderWay + downloads.UnderWay;
         Stage.On(FramePhase.Input, AwaitAnswers);
         prepare?.Invoke(this);
         GameClient.Launch(world?.Address ?? NobodyListens);
@@ -237,13 +240,13 @@ public sealed class TestClient : IDisposable
     }
 
     /// <summary>
-    /// Waits until the world has answered all requests, so that answers arrive in the next frame even on a busy machine. Answers
-    /// that a fault holds back are not awaited. The world counts these answers for all clients together, so this method
-    /// counts the requests of all clients.
+    /// Waits until the world has answered all requests, so that answers and downloads arrive in the next frame even on a busy
+    /// machine. Answers that a fault holds back are not awaited. The world counts these answers for all clients together, so this
+    /// method counts the requests of all clients.
     /// </summary>
     private void AwaitAnswers() => SpinWait.SpinUntil(
         () =>
-            posters.Values.Sum(poster => poster.UnderWay) <= (world?.Faults.RepliesKept ?? 0)
+            requests.Values.Sum(count => count()) <= (world?.Faults.RepliesKept ?? 0)
             && worker is null or { IsIdle: true },
         LongestAnswer);
 }

@@ -32,7 +32,7 @@ internal sealed class HttpTransfer
     public HttpTransfer(string url, byte[] head, long largestSize)
     {
         var connections = Stage.Current.Get<DownloadConnections>();
-        _ = Task.Run(() => Run(connections, url, head, largestSize));
+        connections.Add(Task.Run(() => Run(connections, url, head, largestSize)));
     }
 
     /// <summary>The result of the download, or null while the download is running.</summary>

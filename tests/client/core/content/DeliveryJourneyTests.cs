@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Transfer;
@@ -143,20 +142,13 @@ public sealed class DeliveryJourneyTests
         Assert.Empty(mayor.Client.Problems);
     }
 
-    private static void PlayUntil(Mayor mayor, Func<bool> condition)
+    private static void PlayUntil(Mayor mayor, Func<bool> condition) => mayor.Player.Until(() =>
     {
-        using var pause = new ManualResetEventSlim();
-        mayor.Player.Until(() =>
-        {
-            Assert.NotEqual(DialogConstants.DownloadNeededPopup, mayor.Player.Window?.Dialog);
-            // A minute of the game passes in seconds, while files take their time on a busy machine.
-            if (mayor.Get<IAssetDownloadStatusDataProvider>().State == DownloaderState.Running)
-                pause.Wait(20);
-            if (mayor.Player.Window is { FinishedAnimating: true, IsClosing: false } window)
-                mayor.Get<CloseDialogCommand>().Execute(window);
-            return condition();
-        });
-    }
+        Assert.NotEqual(DialogConstants.DownloadNeededPopup, mayor.Player.Window?.Dialog);
+        if (mayor.Player.Window is { FinishedAnimating: true, IsClosing: false } window)
+            mayor.Get<CloseDialogCommand>().Execute(window);
+        return condition();
+    });
 
     private static Player Begin(Action<TestClient>? prepare = null)
     {
