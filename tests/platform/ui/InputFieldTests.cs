@@ -87,6 +87,9 @@ public sealed class InputFieldTests : ScreenTest
         Assert.Equal((true, ""), (Field.IsSelected, Field.Text));
         HoldEnter();
         Assert.Equal("\n\n", Field.Text);
+        The<InputField>("b").Select();
+        HoldEnter();
+        Assert.Equal((true, "\n\n"), (Field.IsSelected, Field.Text));
 
         void HoldEnter()
         {

@@ -24,7 +24,7 @@ internal static class BlueprintRecords
         _ => "spell_production",
     };
 
-    /// <param name="place">The blueprint's index among all blueprints, for the order of the build menu.</param>
+    /// <param name="place">The blueprint's index among all blueprints of its people, for the order of the build menu.</param>
     public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {
         id = blueprint.Id,

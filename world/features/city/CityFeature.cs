@@ -6,7 +6,8 @@ internal sealed class CityFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables =>
     [
-        StaticTables.Of("city.Buildings", Blueprints.All.DistinctBy(each => each.Id).Select(BlueprintRecords.ToRecord)),
+        StaticTables.Of("city.Buildings", Blueprints.All.GroupBy(each => each.People)
+            .SelectMany(people => people.Select(BlueprintRecords.ToRecord)).DistinctBy(record => record.id)),
         StaticTables.Of("city.ConnectionsStrategies", Connections.Records()),
         StaticTables.Of("city.StreetInhabitants", [BlueprintRecords.Inhabitants()]),
         StaticTables.Of("city.CityEntityCaps", [BlueprintRecords.Caps()]),

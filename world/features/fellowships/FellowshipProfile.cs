@@ -19,8 +19,7 @@ internal sealed record FellowshipProfile(
             throw new RefusalException("Choose another name", "The name of a fellowship has between 4 and 25 characters.");
         if (description.Length > MaxDescription)
             throw new RefusalException("Too long", "The description has at most 500 characters.");
-        if (turn.Players.Fellowships.Exists(
-            other => other.Id != fellowship.Id && German.AsWritten(other.Name).Equals(name, StringComparison.OrdinalIgnoreCase)))
+        if (!IsCalled(fellowship, name) && turn.Players.Fellowships.Exists(other => IsCalled(other, name)))
             throw new RefusalException("Choose another name", "Another fellowship already goes by this name.");
         var shapeColor = Array.IndexOf(Fellowship.Colors, ShapeColor);
         var symbolColor = Array.IndexOf(Fellowship.Colors, SymbolColor);
@@ -36,6 +35,11 @@ internal sealed record FellowshipProfile(
         fellowship.TakesInvitations = TakesInvitations;
         fellowship.Admission = Admission;
     }
+
+    // The fellowships of computer-run players have a German name, too.
+    private static bool IsCalled(Fellowship fellowship, string name) =>
+        name.Equals(German.AsWritten(fellowship.Name), StringComparison.OrdinalIgnoreCase)
+        || name.Equals(German.Of(fellowship.Name), StringComparison.OrdinalIgnoreCase);
 
     // Text that the player has left as it was stays translatable.
     private static string Changed(string old, string text) =>

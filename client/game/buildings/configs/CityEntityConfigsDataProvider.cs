@@ -34,8 +34,6 @@ public interface ICityEntityConfigsModelDataProvider
 
     bool IsMaxLevel(ICityEntityConfig? cityEntityConfig);
 
-    ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level);
-
     /// <summary>Returns all buildings of the type at the given level. The list contains duplicates.</summary>
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
@@ -90,11 +88,8 @@ public sealed class CityEntityConfigsDataProvider(
 
     public bool IsMaxLevel(ICityEntityConfig? cityEntityConfig) => GetCityEntityForNextLevel(cityEntityConfig) is null;
 
-    public ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level) =>
-        AtLevel(type, level).FirstOrDefault();
-
     public List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level) =>
-        [.. AtLevel(type, level)];
+        [.. model.GetConfigsForType(type).Select(config => GetCityEntityByLevel(config, level)).OfType<ICityEntityConfig>()];
 
     public bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config) =>
         GetCityEntityByLevel(config, 1)?.Category == category;
@@ -105,9 +100,6 @@ public sealed class CityEntityConfigsDataProvider(
             .Where(teasers => teasers.Key > cityEntityConfig.Level).ToDictionary();
         return ahead.Count > 0 ? ahead : null;
     }
-
-    private IEnumerable<ICityEntityConfig> AtLevel(CityEntityType type, int level) =>
-        model.GetConfigsForType(type).Select(config => GetCityEntityByLevel(config, level)).OfType<ICityEntityConfig>();
 
     private ICityEntityConfig? AtStage(ICityEntityConfig? config, int stage) =>
         config is not null && evolving.IsEvolvingBuilding(config) ? evolving.GetCityEntityAtEvolveStage(config, stage) : config;

@@ -1,3 +1,4 @@
+using Tessary.World.Content;
 using Tessary.World.Features;
 
 namespace Tessary.World.Tests.Features;
@@ -66,6 +67,7 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         var own = (await archmage.AskAsync(Found("Main Hall", "open"))).ResponseData;
         Assert.True((await fellow.AskAsync(new RequestGuildServiceSendApplication(own.id))).ResponseData.isAccepted);
         var before = await LookAsync();
+        var taken = (await outsider.AskAsync(new RequestGuildServiceGetGuildSuggestions(1))).ResponseData[0].guild_info.name;
 
         foreach (var (player, request) in new (WireClient, ServerRequest)[]
         {
@@ -78,6 +80,8 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
             (outsider, new RequestGuildServiceAcceptInvitation(1)),
             (outsider, new RequestGuildServiceLeaveGuild()),
             (outsider, Found("main hall")),
+            (outsider, Found(taken)),
+            (outsider, Found(German.Of(taken)!)),
             (outsider, Found("    ")),
             (archmage, new RequestGuildServiceKickMember(archmage.Guest.playerId)),
             (archmage, new RequestGuildServiceChangeMemberRole(fellow.Guest.playerId, 4)),

@@ -80,7 +80,7 @@ public sealed class BubbleJourneyTests : IDisposable
     [Fact]
     public void A_double_click_on_a_bubble_does_not_open_the_building_behind_it()
     {
-        var (building, bubble) = FindBubbleOverNeighbour();
+        var (building, bubble) = FindBubbleOverNeighbour(neighbour => !neighbour.CanCollect());
 
         mayor.Client.Host.Tap(bubble);
         mayor.Client.Host.RunFor(0.2);
@@ -125,7 +125,7 @@ public sealed class BubbleJourneyTests : IDisposable
     private int Stored(ICityEntity building) => mayor.Get<IInventoryDataProvider>().GetCityEntityItems()
         .Where(item => item.CityEntityConfig.Id == building.CityEntityConfig.Id).Sum(item => item.Amount);
 
-    private (ICityEntity Building, Vector2 Bubble) FindBubbleOverNeighbour()
+    private (ICityEntity Building, Vector2 Bubble) FindBubbleOverNeighbour(Predicate<ICityEntity>? suits = null)
     {
         foreach (var building in mayor.City.GetEntitiesOfType(CityEntityType.RESIDENTIAL).Where(house => house.CanCollect()))
         {
@@ -135,7 +135,8 @@ public sealed class BubbleJourneyTests : IDisposable
             foreach (var camera in cameras)
                 (camera.Node.Position, camera.OrthographicSize) = (bubble.Node.Position, 4);
             var place = cameras[0].WorldToScreen(bubble.Node.Position);
-            if (Map.GetBubbleAt(place) == bubble && Map.GetBuildingAt(place) is { } neighbour && neighbour != building)
+            if (Map.GetBubbleAt(place) == bubble && Map.GetBuildingAt(place) is { } neighbour && neighbour != building
+                && suits?.Invoke(neighbour) != false)
                 return (building, place);
         }
 
