@@ -101,6 +101,25 @@ public sealed class ScrollJourneyTests : IDisposable
             chest => Assert.True(Client.Host.CanClick(BuyButton(chest.Node).Node), $"{chest.Node.WorldRect}"));
     }
 
+    [Fact]
+    public void The_traveller_reaches_the_chest_although_the_window_becomes_narrow_on_the_way()
+    {
+        mayor.AwaitEvent();
+        OpenLandscape();
+
+        mayor.Player.Click(BuyButton(Client.Stage.Scenes.FindAll<ScrollingEventChestView>().First().Node));
+        Client.Host.RunFor(0.7);
+        Client.Stage.ScreenSize = new Vector2(960, 1080);
+        OpenChest(isImpatient: false);
+        Client.Host.RunFor(3);
+        var place = Traveller;
+        Client.Get<CloseCurrentDialogCommand>().Execute();
+        Client.Host.RunFor(1);
+        OpenLandscape();
+
+        Assert.True(Vector2.Distance(place, Traveller) < 2, $"{place} {Traveller}");
+    }
+
     private static Button BuyButton(Node chest) =>
         chest.GetAllInChildren<Button>().First(button => button.Node.Name == "buyButton");
 
