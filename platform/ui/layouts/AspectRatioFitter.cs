@@ -12,6 +12,9 @@ public class AspectRatioFitter : LayoutController
     /// <summary>The width divided by the height.</summary>
     public float Ratio { get; set => Change(ref field, value); } = 1;
 
+    /// <summary>The node never becomes wider than this, even if its height then no longer fits the ratio.</summary>
+    public float MaxWidth { get; set => Change(ref field, value); } = float.PositiveInfinity;
+
     protected internal override void Arrange(Axis axis)
     {
         if (Ratio <= 0)
@@ -25,7 +28,7 @@ public class AspectRatioFitter : LayoutController
             _ => Math.Max(outer.Y, outer.X / Ratio),
         };
         if (Mode != AspectMode.HeightFromWidth)
-            Node.SetSize(Axis.Horizontal, height * Ratio);
+            Node.SetSize(Axis.Horizontal, Math.Min(height * Ratio, MaxWidth));
         if (Mode != AspectMode.WidthFromHeight)
             Node.SetSize(Axis.Vertical, height);
     }

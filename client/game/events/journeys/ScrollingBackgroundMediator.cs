@@ -142,9 +142,9 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
 
     private void CarryAvatarOn(int reached)
     {
-        if (reached < 1 || WhereLastChestLed(reached) is var place && place == avatarTransform.Parent)
+        if (reached < 1)
             return;
-        avatarTransform.SetParent(place, keepWorldPlace: true);
+        avatarTransform.SetParent(WhereLastChestLed(reached), keepWorldPlace: true);
         avatarTween = avatarTransform.TweenLocalPosition(default, ProgressMediator.ProgressUpdateAnimationTime)
             .WithEase(Ease.InOutCubic);
     }

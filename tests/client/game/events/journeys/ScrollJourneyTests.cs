@@ -76,13 +76,52 @@ public sealed class ScrollJourneyTests : IDisposable
         mayor.Faults.Refuse("ChestsService.openChestAndCollect", new SoftGameExceptionVO { title = "No", message = "Not now." });
 
         var chest = Client.Stage.Scenes.FindAll<ScrollingEventChestView>().First().Node;
-        mayor.Player.Click(chest.GetAllInChildren<Button>().First(button => button.Node.Name == "buyButton"));
+        mayor.Player.Click(BuyButton(chest));
         Client.RunUntil(() => mayor.Player.Window?.Dialog == DialogConstants.GenericErrorPopup);
         Client.Host.RunFor(5);
 
         Assert.True(Vector2.Distance(place, Traveller) < 2, $"{place} {Traveller}");
         Assert.Equal(1, chest.GetAllInChildren<CanvasGroup>().Min(group => group.Alpha));
     }
+
+    [Theory]
+    [InlineData(960, 1080)]
+    [InlineData(900, 1600)]
+    public void In_a_narrow_window_all_chests_can_be_clicked(int width, int height)
+    {
+        mayor.AwaitEvent();
+        OpenLandscape();
+        mayor.Player.Click("tutorialOverlay");
+
+        Client.Stage.ScreenSize = new Vector2(width, height);
+        Client.Host.RunFor(1);
+
+        Assert.All(
+            Client.Stage.Scenes.FindAll<ScrollingEventChestView>(),
+            chest => Assert.True(Client.Host.CanClick(BuyButton(chest.Node).Node), $"{chest.Node.WorldRect}"));
+    }
+
+    [Fact]
+    public void The_traveller_reaches_the_chest_although_the_window_becomes_narrow_on_the_way()
+    {
+        mayor.AwaitEvent();
+        OpenLandscape();
+
+        mayor.Player.Click(BuyButton(Client.Stage.Scenes.FindAll<ScrollingEventChestView>().First().Node));
+        Client.Host.RunFor(0.7);
+        Client.Stage.ScreenSize = new Vector2(960, 1080);
+        OpenChest(isImpatient: false);
+        Client.Host.RunFor(3);
+        var place = Traveller;
+        Client.Get<CloseCurrentDialogCommand>().Execute();
+        Client.Host.RunFor(1);
+        OpenLandscape();
+
+        Assert.True(Vector2.Distance(place, Traveller) < 2, $"{place} {Traveller}");
+    }
+
+    private static Button BuyButton(Node chest) =>
+        chest.GetAllInChildren<Button>().First(button => button.Node.Name == "buyButton");
 
     private void OpenLandscape()
     {
