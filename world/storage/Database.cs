@@ -65,7 +65,11 @@ internal sealed class Database : IDisposable
                 TryWriting(file);
             if (folder is not null)
                 HideFromOthers(folder);
-            connection.Open();
+
+            // On Windows, SQLite can only read a database that a virus scanner opened just before. While this stream has the file
+            // open for writing, the scanner cannot open the file.
+            using (OperatingSystem.IsWindows() && folder is not null ? OpenForWriting(file) : null)
+                connection.Open();
             Seals.AddDigest(connection);
             Seals.Check(connection);
             Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
@@ -239,6 +243,29 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>
+    /// Does some work with a file. On Windows, waits up to three seconds for another program that has the file open: a virus
+    /// scanner opens each new file for a moment, and nobody can rename or write the file meanwhile.
+    /// </summary>
+    public static void OnceFree(Action work)
+    {
+        if (!OperatingSystem.IsWindows() || !SpinWait.SpinUntil(IsDone, TimeSpan.FromSeconds(3)))
+            work();
+
+        bool IsDone()
+        {
+            try
+            {
+                work();
+                return true;
+            }
+            catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
+            {
+                return false;
+            }
+        }
+    }
+
     /// <summary>Returns the number of changed rows.</summary>
     public int Execute(string sql, params ReadOnlySpan<object?> values)
     {
@@ -279,14 +306,14 @@ internal sealed class Database : IDisposable
     {
         var draft = file + ".draft";
         WorldCopies.CreateEmpty(draft);
-        using (var connection = WorldCopies.Open(draft, SqliteOpenMode.ReadWrite))
+        using (var connection = WorldCopies.Open(draft, SqliteOpenMode.ReadWriteCreate))
         {
             using var command = connection.CreateCommand();
             command.CommandText = "PRAGMA journal_mode = WAL";
             command.ExecuteNonQuery();
         }
 
-        File.Move(draft, file);
+        OnceFree(() => File.Move(draft, file));
     }
 
     /// <summary>
@@ -338,10 +365,18 @@ internal sealed class Database : IDisposable
         foreach (var part in (string[])[file, file + "-wal", file + "-shm"])
         {
             if (File.Exists(part))
-                new FileStream(part, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete).Dispose();
+                OpenForWriting(part).Dispose();
         }
 
         File.Create(file + ".draft", bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
+    }
+
+    private static FileStream OpenForWriting(string file)
+    {
+        FileStream? stream = null;
+        OnceFree(() =>
+            stream = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete));
+        return stream!;
     }
 
     /// <summary>Whether the file could not be accessed. Its content may be undamaged.</summary>
