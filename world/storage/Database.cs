@@ -66,10 +66,13 @@ internal sealed class Database : IDisposable
             if (folder is not null)
                 HideFromOthers(folder);
 
-            // On Windows, SQLite can only read a database that a virus scanner opened just before. While this stream has the file
-            // open for writing, the scanner cannot open the file.
-            using (OperatingSystem.IsWindows() && folder is not null ? OpenForWriting(file) : null)
-                connection.Open();
+            // On Windows, SQLite opens a file only for reading if a virus scanner is reading the file at that moment. These
+            // streams keep the scanner out, because they have the files open for writing.
+            var mayBeScanned = OperatingSystem.IsWindows() && folder is not null;
+            using var content = mayBeScanned ? OpenForWriting(file) : null;
+            using var log = mayBeScanned ? OpenForWriting(file + "-wal") : null;
+            using var index = mayBeScanned ? OpenForWriting(file + "-shm") : null;
+            connection.Open();
             Seals.AddDigest(connection);
             Seals.Check(connection);
             Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
@@ -363,20 +366,19 @@ internal sealed class Database : IDisposable
     private static void TryWriting(string file)
     {
         foreach (var part in (string[])[file, file + "-wal", file + "-shm"])
-        {
-            if (File.Exists(part))
-                OpenForWriting(part).Dispose();
-        }
+            OpenForWriting(part)?.Dispose();
 
         File.Create(file + ".draft", bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
     }
 
-    private static FileStream OpenForWriting(string file)
+    /// <returns>Null if the file does not exist.</returns>
+    private static FileStream? OpenForWriting(string file)
     {
         FileStream? stream = null;
-        OnceFree(() =>
-            stream = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete));
-        return stream!;
+        if (File.Exists(file))
+            OnceFree(() =>
+                stream = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete));
+        return stream;
     }
 
     /// <summary>Whether the file could not be accessed. Its content may be undamaged.</summary>
