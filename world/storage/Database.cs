@@ -250,7 +250,7 @@ internal sealed class Database : IDisposable
     /// Does some work with a file. On Windows, waits up to three seconds for another program that has the file open: a virus
     /// scanner opens each new file for a moment, and nobody can rename or write the file meanwhile.
     /// </summary>
-    public static void OnceFree(Action work)
+    public static void DoOnceFree(Action work)
     {
         if (!OperatingSystem.IsWindows() || !SpinWait.SpinUntil(IsDone, TimeSpan.FromSeconds(3)))
             work();
@@ -316,7 +316,7 @@ internal sealed class Database : IDisposable
             command.ExecuteNonQuery();
         }
 
-        OnceFree(() => File.Move(draft, file));
+        DoOnceFree(() => File.Move(draft, file));
     }
 
     /// <summary>
@@ -376,7 +376,7 @@ internal sealed class Database : IDisposable
     {
         FileStream? stream = null;
         if (File.Exists(file))
-            OnceFree(() =>
+            DoOnceFree(() =>
                 stream = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete));
         return stream;
     }

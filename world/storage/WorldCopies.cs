@@ -70,7 +70,7 @@ internal sealed class WorldCopies(string folder)
                     File.Move(world + end, $"{world}.damaged{end}", overwrite: true);
             }
 
-            Database.OnceFree(() => File.Move(draft, world));
+            Database.DoOnceFree(() => File.Move(draft, world));
         }
         finally
         {
@@ -110,7 +110,7 @@ internal sealed class WorldCopies(string folder)
         {
             try
             {
-                Database.OnceFree(() => File.Move(draft, place, overwrite: true));
+                Database.DoOnceFree(() => File.Move(draft, place, overwrite: true));
                 return;
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && place != worstFirst[^1])
