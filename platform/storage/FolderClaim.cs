@@ -20,7 +20,11 @@ public static class FolderClaim
         {
             try
             {
-                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                // On Windows, the lock file is deleted when it is released. A virus scanner or a backup program could open a file
+                // that stays, and the next start would take that program for a running copy of this one.
+                return new FileStream(
+                    file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, bufferSize: 1,
+                    OperatingSystem.IsWindows() ? FileOptions.DeleteOnClose : FileOptions.None);
             }
             catch (UnauthorizedAccessException) when (File.Exists(file))
             {

@@ -10,6 +10,12 @@ public static class WholeFile
     /// </summary>
     public const string Drafts = ".*.tmp";
 
+    /// <summary>
+    /// How long to wait on Windows for another program that has the file open. Windows neither renames nor replaces an open file,
+    /// and a virus scanner opens each new file for a moment.
+    /// </summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(300);
+
     /// <summary>Creates or replaces a file. Also creates its folder if necessary. Can be called on any thread.</summary>
     /// <param name="path">The file.</param>
     /// <param name="bytes">The whole content of the file.</param>
@@ -46,7 +52,8 @@ public static class WholeFile
                 stream.Flush(flushToDisk: isUrgent);
             }
 
-            File.Move(draft, path, overwrite: true);
+            if (!OperatingSystem.IsWindows() || !SpinWait.SpinUntil(() => TryMove(draft, path), Patience))
+                File.Move(draft, path, overwrite: true);
         }
         finally
         {
@@ -66,6 +73,19 @@ public static class WholeFile
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"Could not delete {path}: {exception.Message}");
+            return false;
+        }
+    }
+
+    private static bool TryMove(string draft, string path)
+    {
+        try
+        {
+            File.Move(draft, path, overwrite: true);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
             return false;
         }
     }

@@ -65,6 +65,13 @@ internal sealed class Database : IDisposable
                 TryWriting(file);
             if (folder is not null)
                 HideFromOthers(folder);
+
+            // On Windows, SQLite opens a file only for reading if a virus scanner is reading the file at that moment. These
+            // streams keep the scanner out, because they have the files open for writing.
+            var mayBeScanned = OperatingSystem.IsWindows() && folder is not null;
+            using var content = mayBeScanned ? OpenForWriting(file) : null;
+            using var log = mayBeScanned ? OpenForWriting(file + "-wal") : null;
+            using var index = mayBeScanned ? OpenForWriting(file + "-shm") : null;
             connection.Open();
             Seals.AddDigest(connection);
             Seals.Check(connection);
@@ -135,7 +142,12 @@ internal sealed class Database : IDisposable
             try
             {
                 // NFSv4 locks a file only for those who have opened it for writing.
-                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                //
+                // On Windows, the lock file is deleted when it is released. A virus scanner or a backup program could open a file
+                // that stays, and the next start would take that program for a running world.
+                return new FileStream(
+                    file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, bufferSize: 1,
+                    OperatingSystem.IsWindows() ? FileOptions.DeleteOnClose : FileOptions.None);
             }
             catch (UnauthorizedAccessException) when (File.Exists(file))
             {
@@ -234,6 +246,29 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>
+    /// Does some work with a file. On Windows, waits up to three seconds for another program that has the file open: a virus
+    /// scanner opens each new file for a moment, and nobody can rename or write the file meanwhile.
+    /// </summary>
+    public static void DoOnceFree(Action work)
+    {
+        if (!OperatingSystem.IsWindows() || !SpinWait.SpinUntil(IsDone, TimeSpan.FromSeconds(3)))
+            work();
+
+        bool IsDone()
+        {
+            try
+            {
+                work();
+                return true;
+            }
+            catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
+            {
+                return false;
+            }
+        }
+    }
+
     /// <summary>Returns the number of changed rows.</summary>
     public int Execute(string sql, params ReadOnlySpan<object?> values)
     {
@@ -274,14 +309,14 @@ internal sealed class Database : IDisposable
     {
         var draft = file + ".draft";
         WorldCopies.CreateEmpty(draft);
-        using (var connection = WorldCopies.Open(draft, SqliteOpenMode.ReadWrite))
+        using (var connection = WorldCopies.Open(draft, SqliteOpenMode.ReadWriteCreate))
         {
             using var command = connection.CreateCommand();
             command.CommandText = "PRAGMA journal_mode = WAL";
             command.ExecuteNonQuery();
         }
 
-        File.Move(draft, file);
+        DoOnceFree(() => File.Move(draft, file));
     }
 
     /// <summary>
@@ -331,12 +366,19 @@ internal sealed class Database : IDisposable
     private static void TryWriting(string file)
     {
         foreach (var part in (string[])[file, file + "-wal", file + "-shm"])
-        {
-            if (File.Exists(part))
-                new FileStream(part, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete).Dispose();
-        }
+            OpenForWriting(part)?.Dispose();
 
         File.Create(file + ".draft", bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
+    }
+
+    /// <returns>Null if the file does not exist.</returns>
+    private static FileStream? OpenForWriting(string file)
+    {
+        FileStream? stream = null;
+        if (File.Exists(file))
+            DoOnceFree(() =>
+                stream = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete));
+        return stream;
     }
 
     /// <summary>Whether the file could not be accessed. Its content may be undamaged.</summary>

@@ -70,7 +70,7 @@ internal sealed class WorldCopies(string folder)
                     File.Move(world + end, $"{world}.damaged{end}", overwrite: true);
             }
 
-            File.Move(draft, world);
+            Database.DoOnceFree(() => File.Move(draft, world));
         }
         finally
         {
@@ -80,14 +80,16 @@ internal sealed class WorldCopies(string folder)
 
     /// <summary>
     /// Creates or replaces a file that SQLite can fill. Other users of the computer cannot read it, even if they can read the
-    /// folder. SQLite's own new files would be open to them.
+    /// folder. SQLite's own new files would be open to them. On Windows, this method only deletes the old file, and SQLite
+    /// creates the new one. A virus scanner could open an empty file first, and SQLite could not write it then.
     /// </summary>
     public static void CreateEmpty(string file)
     {
         File.Delete(file);
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (OperatingSystem.IsWindows())
+            return;
+        const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = Own };
         new FileStream(file, options).Dispose();
     }
 
@@ -108,7 +110,7 @@ internal sealed class WorldCopies(string folder)
         {
             try
             {
-                File.Move(draft, place, overwrite: true);
+                Database.DoOnceFree(() => File.Move(draft, place, overwrite: true));
                 return;
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && place != worstFirst[^1])
