@@ -69,7 +69,7 @@ public sealed unsafe class WindowHost
 
         try
         {
-            using var screen = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? Screen.Open(options) : null;
+            using var screen = X11Errors.Survive(() => SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? Screen.Open(options) : null);
             if (screen is null)
             {
                 var problem = $"No window can be opened ({SDL_GetError()}).";
