@@ -179,7 +179,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
     // Paints the pieces of a group in the area `part`. The pieces fade as a single picture if they are drawn on a layer, but
     // layers are slow. So if the first piece is a picture at full opacity, the layer covers only the area of the other pieces.
-    // The rest of the first piece is painted without a layer.
+    // The rest of the first piece is painted without a layer. A rotated picture is not divided like that: with OpenGL, Skia draws
+    // the wrong part of a rotated picture on a layer that lies inside it.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
@@ -190,7 +191,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         var others = Vector128.Create(int.MaxValue);
         for (var i = number + 2; i <= last; i++)
             others = Vector128.Min(others, areas[i]);
-        var isOpaquePicture = first is { Recording: null, Look.Alpha: 255 };
+        var isOpaquePicture = first is { Recording: null, Slant: null, Look.Alpha: 255 };
         var layer = isOpaquePicture ? SKRectI.Intersect(Rectangle(others), part) : part;
         first = first with { Look = first.Look with { Alpha = alpha } };
         foreach (var beside in part.Around(layer))

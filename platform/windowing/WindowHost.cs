@@ -69,7 +69,7 @@ public sealed unsafe class WindowHost
 
         try
         {
-            using var screen = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? Screen.Open(options) : null;
+            using var screen = X11Errors.Survive(() => SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? Screen.Open(options) : null);
             if (screen is null)
             {
                 var problem = $"No window can be opened ({SDL_GetError()}).";
@@ -88,6 +88,8 @@ public sealed unsafe class WindowHost
             host.device.IsFullScreen = options.FullScreen;
             host.device.GraphicsVersion = screen is GlScreen ? screen.Description : "";
             Log.Info($"Drawing with {screen.Description} on {SDL_GetCurrentVideoDriver()}.");
+            if (options.UseOpenGl == true && screen is not GlScreen)
+                Log.Warning("OpenGL does not work on this machine, so the processor draws.");
             start(stage);
             // Shows what `start` has created. The first frame has much to load and takes a while.
             screen.Draw(stage.Get<Renderer>().Draw);

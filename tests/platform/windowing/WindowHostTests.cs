@@ -21,6 +21,15 @@ public sealed unsafe class WindowHostTests
         Assert.Contains("xvfb-run", Assert.Single(log.Errors));
     }
 
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(null, false)]
+    public void The_processor_draws_where_OpenGL_does_not_work_and_says_so_if_OpenGL_was_asked_for(bool? isAsked, bool isSaid)
+    {
+        Assert.Equal(0, Run("dummy", stage => stage.RequestQuit(), isAsked));
+        Assert.Equal(isSaid, log.Lines.Any(line => line.StartsWith("OpenGL does not work", StringComparison.Ordinal)));
+    }
+
     [Fact]
     public void Mouse_and_fingers_become_touches_counted_from_the_bottom_left()
     {
@@ -163,10 +172,16 @@ public sealed unsafe class WindowHostTests
 
     private static void Push(SDL_Event made) => SDL_PushEvent(&made);
 
-    private int Run(string videoDriver, Action<Stage> start)
+    private int Run(string videoDriver, Action<Stage> start, bool? useOpenGl = null)
     {
         SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, videoDriver, SDL_HintPriority.SDL_HINT_OVERRIDE);
         SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "dummy", SDL_HintPriority.SDL_HINT_OVERRIDE);
-        return WindowHost.Run(new WindowOptions { Size = new Vector2(800, 600), Stage = new StageOptions { Log = log } }, start);
+        var options = new WindowOptions
+        {
+            Size = new Vector2(800, 600),
+            UseOpenGl = useOpenGl,
+            Stage = new StageOptions { Log = log },
+        };
+        return WindowHost.Run(options, start);
     }
 }
