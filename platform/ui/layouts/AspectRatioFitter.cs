@@ -12,7 +12,7 @@ public class AspectRatioFitter : LayoutController
     /// <summary>The width divided by the height.</summary>
     public float Ratio { get; set => Change(ref field, value); } = 1;
 
-    /// <summary>The node never becomes wider than this, even if its height then no longer fits the ratio.</summary>
+    /// <summary>The fitter never makes the node wider than this, even if the height then no longer fits the ratio.</summary>
     public float MaxWidth { get; set => Change(ref field, value); } = float.PositiveInfinity;
 
     protected internal override void Arrange(Axis axis)
