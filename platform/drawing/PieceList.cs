@@ -180,8 +180,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     // Paints the pieces of a group in the area `part`. The pieces fade as a single picture if they are drawn on a layer, but
     // layers are slow. So if the first piece is a picture at full opacity, the layer covers only the area of the other pieces.
     // The rest of the first piece is painted without a layer. A rotated picture is not divided like that: with OpenGL, Skia may
-    // draw the wrong part of a rotated picture if the layer does not hold the whole picture. This still happens where the edge of
-    // the window cuts the picture off.
+    // draw the wrong part of a rotated picture if the layer does not hold the whole picture. This can still happen where the edge
+    // of the window cuts the picture off.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
