@@ -28,9 +28,6 @@ internal sealed class Database : IDisposable
     /// <summary>The error codes of Linux, macOS and Windows for a full disk or an exhausted quota.</summary>
     private static readonly int[] DiskFullErrors = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x8007050F)];
 
-    /// <summary>The error codes of Linux, macOS and Windows for a file that another process has locked.</summary>
-    private static readonly int[] FileLockedErrors = [11, 35, unchecked((int)0x80070020)];
-
     [ThreadStatic]
     private static bool isTransacting;
 
@@ -69,9 +66,9 @@ internal sealed class Database : IDisposable
             // On Windows, SQLite opens a file only for reading if a virus scanner is reading the file at that moment. These
             // streams keep the scanner out, because they have the files open for writing.
             var mayBeScanned = OperatingSystem.IsWindows() && folder is not null;
-            using var content = mayBeScanned ? OpenForWriting(file) : null;
-            using var log = mayBeScanned ? OpenForWriting(file + "-wal") : null;
-            using var index = mayBeScanned ? OpenForWriting(file + "-shm") : null;
+            using var content = mayBeScanned ? BusyFiles.OpenForWriting(file) : null;
+            using var log = mayBeScanned ? BusyFiles.OpenForWriting(file + "-wal") : null;
+            using var index = mayBeScanned ? BusyFiles.OpenForWriting(file + "-shm") : null;
             connection.Open();
             Seals.AddDigest(connection);
             Seals.Check(connection);
@@ -156,7 +153,7 @@ internal sealed class Database : IDisposable
                 return new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
             }
         }
-        catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
+        catch (IOException failure) when (BusyFiles.IsAboutLock(failure))
         {
             // The player should quit the running world, not connect to it. Without a login for its address, the player would get
             // a new city.
@@ -246,29 +243,6 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>
-    /// Does some work with a file. On Windows, waits up to three seconds for another program that has the file open: a virus
-    /// scanner opens each new file for a moment, and nobody can rename or write the file meanwhile.
-    /// </summary>
-    public static void DoOnceFree(Action work)
-    {
-        if (!OperatingSystem.IsWindows() || !SpinWait.SpinUntil(IsDone, TimeSpan.FromSeconds(3)))
-            work();
-
-        bool IsDone()
-        {
-            try
-            {
-                work();
-                return true;
-            }
-            catch (IOException failure) when (FileLockedErrors.Contains(failure.HResult))
-            {
-                return false;
-            }
-        }
-    }
-
     /// <summary>Returns the number of changed rows.</summary>
     public int Execute(string sql, params ReadOnlySpan<object?> values)
     {
@@ -316,7 +290,7 @@ internal sealed class Database : IDisposable
             command.ExecuteNonQuery();
         }
 
-        DoOnceFree(() => File.Move(draft, file));
+        BusyFiles.DoOnceFree(() => File.Move(draft, file));
     }
 
     /// <summary>
@@ -366,19 +340,9 @@ internal sealed class Database : IDisposable
     private static void TryWriting(string file)
     {
         foreach (var part in (string[])[file, file + "-wal", file + "-shm"])
-            OpenForWriting(part)?.Dispose();
+            BusyFiles.OpenForWriting(part)?.Dispose();
 
         File.Create(file + ".draft", bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
-    }
-
-    /// <returns>Null if the file does not exist.</returns>
-    private static FileStream? OpenForWriting(string file)
-    {
-        FileStream? stream = null;
-        if (File.Exists(file))
-            DoOnceFree(() =>
-                stream = new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete));
-        return stream;
     }
 
     /// <summary>Whether the file could not be accessed. Its content may be undamaged.</summary>

@@ -70,7 +70,7 @@ internal sealed class WorldCopies(string folder)
                     File.Move(world + end, $"{world}.damaged{end}", overwrite: true);
             }
 
-            Database.DoOnceFree(() => File.Move(draft, world));
+            BusyFiles.DoOnceFree(() => File.Move(draft, world));
         }
         finally
         {
@@ -110,7 +110,7 @@ internal sealed class WorldCopies(string folder)
         {
             try
             {
-                Database.DoOnceFree(() => File.Move(draft, place, overwrite: true));
+                BusyFiles.DoOnceFree(() => File.Move(draft, place, overwrite: true));
                 return;
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && place != worstFirst[^1])
