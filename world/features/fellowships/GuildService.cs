@@ -92,7 +92,9 @@ internal static class GuildService
         Membership.RequireRoom(chosen);
         if (chosen.Admission == "closed")
             throw new RefusalException("Closed", "This fellowship takes no new members.");
-        if (chosen.Admission != "open")
+
+        // An application to a fellowship that has invited the player accepts the invitation.
+        if (chosen.Admission != "open" && !chosen.Requests.Exists(each => each.Player == turn.PlayerId && each.InvitedBy != 0))
             return FellowshipRecords.ApplicationOf(turn, chosen, Membership.Ask(turn, chosen, turn.PlayerId));
 
         Membership.Enter(turn, turn.Player, chosen);
@@ -143,6 +145,14 @@ internal static class GuildService
             throw new RefusalException("No invitations", "Your fellowship does not invite anybody at the moment.");
         if (turn.Players.Find(request.playerId) is not { Fellowship: 0 } invited)
             throw new RefusalException("Already a member", "This player belongs to a fellowship.");
+
+        // An invitation to a player who has applied accepts the application.
+        if (own.Requests.Find(each => each.Player == invited.Id && each.InvitedBy == 0) is { } application)
+        {
+            AcceptApplication(turn, new RequestGuildServiceAcceptApplication(application.Id));
+            return FellowshipRecords.InvitationOf(turn, own, application);
+        }
+
         return FellowshipRecords.InvitationOf(turn, own, Membership.Ask(turn, own, invited.Id, invitedBy: turn.PlayerId));
     }
 

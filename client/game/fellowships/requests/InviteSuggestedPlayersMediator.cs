@@ -52,7 +52,7 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
             newChoicesButton.ActivateButton();
         });
         Subscribe(guildChanged, Refresh);
-        Subscribe(requestsUpdated, () => adapter?.NotifyDataSetChanged());
+        Subscribe(requestsUpdated, Refresh);
     }
 
     private void Refresh()
@@ -65,6 +65,7 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
 
         memberCountText.Text = $"{guild.Members.Count}{countDivider}{OwnGuildModel.MAX_GUILD_MEMBER}";
         banner.SetGuildBanner(guild.Banner, settings);
+        adapter?.NotifyDataSetChanged();
     }
 
     private void ShowFromStart(IEnumerable<PlayerRanking> players)

@@ -153,7 +153,7 @@ public sealed class FellowshipJourneyTests
     }
 
     [Fact]
-    public void A_player_found_by_name_is_marked_as_soon_as_the_invitation_is_sent()
+    public void A_player_found_by_name_is_marked_until_the_invitation_is_answered()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
         var (player, own) = (mayor.Player, mayor.Get<IOwnGuildDataProvider>());
@@ -171,6 +171,9 @@ public sealed class FellowshipJourneyTests
         mayor.Get<InvitePlayerToGuildCommand>().Execute(wanted);
 
         player.Until(IsMarked);
+        mayor.Wait(61);
+        player.Until(() => own.GetGuildMember(wanted.Id) is not null);
+        Assert.False(IsMarked());
     }
 
     [Fact]

@@ -61,6 +61,26 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task A_player_who_is_invited_and_applies_is_a_member_whichever_comes_first()
+    {
+        var (archmage, invited, applicant) = (await ArrivedAsync(), await ArrivedAsync(), await ArrivedAsync());
+        var own = (await archmage.AskAsync(Found("The Agreed"))).ResponseData;
+
+        await archmage.DoAsync(new RequestGuildServiceInvitePlayer(invited.Guest.playerId));
+        RefusalIn(await archmage.SendAsync(new RequestGuildServiceInvitePlayer(invited.Guest.playerId)));
+        Assert.True((await invited.AskAsync(new RequestGuildServiceSendApplication(own.id))).ResponseData.isAccepted);
+
+        await applicant.DoAsync(new RequestGuildServiceSendApplication(own.id));
+        RefusalIn(await applicant.SendAsync(new RequestGuildServiceSendApplication(own.id)));
+        var answer = await archmage.DoAsync(new RequestGuildServiceInvitePlayer(applicant.Guest.playerId));
+
+        // The client lists the request as unanswered until it gets the fellowship's data. So these data must come later.
+        var fellowship = Assert.IsType<ResponseGuildServiceRefreshGuild>(
+            answer.Last(each => each is ResponseGuildServiceInvitePlayer or ResponseGuildServiceRefreshGuild)).ResponseData;
+        Assert.Equal((3, 0, 0), (fellowship.members.Count, fellowship.applications.Count, fellowship.invitations.Count));
+    }
+
+    [Fact]
     public async Task Whoever_lacks_the_right_changes_nothing()
     {
         var (archmage, fellow, outsider) = (await ArrivedAsync(), await ArrivedAsync(), await ArrivedAsync());
