@@ -152,8 +152,8 @@ internal static partial class Program
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Complain(
-                speech.Say($"The folder {folder} cannot be written. Make it writable, or choose another with --data FOLDER."));
+            Complain(speech.Say(
+                $"The folder {folder} cannot be written. Free some space on its disk or make it writable, or choose another with --data FOLDER."));
         }
 
         return null;
