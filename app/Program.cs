@@ -152,8 +152,8 @@ internal static partial class Program
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Complain(
-                speech.Say($"The folder {folder} cannot be written. Make it writable, or choose another with --data FOLDER."));
+            Complain(speech.Say(
+                $"The folder {folder} cannot be written. Free some space on its disk or make it writable, or choose another with --data FOLDER."));
         }
 
         return null;
@@ -273,8 +273,9 @@ internal static partial class Program
         if (copyOffered is not var (made, asked))
             return;
         copyOffered = null;
-        // Some systems' message boxes cannot show the narrow no-break space that formatted times contain.
-        var day = made.ToLocalTime().ToString("f", speech.Culture).Replace('\u202F', ' ');
+        // Some systems' message boxes cannot show the narrow no-break space that formatted times contain. The usual no-break
+        // space keeps a German date such as "3. Januar" in one line.
+        var day = made.ToLocalTime().ToString("f", speech.Culture).Replace('\u202F', ' ').Replace(". ", ".\u00A0");
         asked.SetResult(Ask(
             speech.Say($"The saved world is damaged. You can go on from a copy of {day}; the damaged file is kept."),
             speech.Say("Go on from the copy"),

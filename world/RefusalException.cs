@@ -6,6 +6,7 @@ internal class RefusalException(string title, string message, int code = 0, Exce
     public const int SessionExpired = 401;
     public const int InvalidPosition = 3000;
     public const int RegistrationRejected = 5003;
+    public const int ConfirmationNotSent = 5006;
 
     /// <summary>
     /// The request was about an event, an offer or a turn that has just ended. The client updates itself without showing the

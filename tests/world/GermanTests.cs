@@ -60,6 +60,7 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
         Assert.Equal("Ein Ort für den Anfang", quest.title);
         Assert.Equal("Erforsche zuerst „Handwerkskunst“.", refusal.message);
         Assert.Equal("Anmeldung fehlgeschlagen", failure.title);
+        Assert.Contains("kein vergessenes Passwort", await client.Http.GetStringAsync(World.MarketAddress("de")));
     }
 
     [Fact]

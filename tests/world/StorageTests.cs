@@ -214,6 +214,7 @@ public sealed class StorageTests : IDisposable
         Spoil(Path.Combine(folder, Database.FileName), damage);
         var failure = await Assert.ThrowsAsync<DamagedWorldException>(() => LocalWorld.StartAsync(options));
         Assert.NotNull(failure.CopyFrom);
+        Assert.Contains("Um mit ihrer Kopie weiterzuspielen, starte noch einmal.", LocalWorld.InGerman(failure.Message));
         LocalWorld.GoOnFromCopy(folder);
 
         await using var restored = await LocalWorld.StartAsync(options);

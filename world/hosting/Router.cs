@@ -12,8 +12,9 @@ internal sealed class Router(
     MarketServer market, GameServer game, PushChannel push, ContentNetwork content, FaultSwitches faults, WorldTime time,
     Action<Exception>? onFailure)
 {
+    /// <summary>The page that opens in the player's browser for privacy and for a forgotten password.</summary>
     private const string MarketSite =
-        "This world of Tessary runs on your own computer and sends no mail, so it cannot reset a forgotten password.";
+        "This world of Tessary keeps its data only on the computer that runs it. It sends no e-mail, so it cannot reset a forgotten password.";
 
     private static readonly Exchange Unknown = new(() => Reply.NotFound);
     private static readonly Exchange Maintenance = new(() => Reply.Empty(StatusCodes.Status503ServiceUnavailable));
@@ -60,7 +61,7 @@ internal sealed class Router(
         if (path is [_, "update-in-progress"])
             return new Exchange(() => Reply.Empty(StatusCodes.Status200OK));
         if (HttpMethods.IsGet(request.Method) && path is [var site] && Markets.Exists(site))
-            return new Exchange(() => Reply.Text(MarketSite));
+            return new Exchange(() => Reply.Text(German.IsSpokenIn(site) ? LocalWorld.InGerman(MarketSite) : MarketSite));
         if (!HttpMethods.IsPost(request.Method) || path is [])
             return Unknown;
 

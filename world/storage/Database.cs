@@ -100,9 +100,10 @@ internal sealed class Database : IDisposable
             if (failure is IOException or UnauthorizedAccessException
                 || (failure is SqliteException inaccessible && IsAboutDisk(inaccessible)))
                 throw new IOException($"{problem} {ProbablyIntact}", failure);
+            var copyFrom = folder is null ? null : new WorldCopies(folder).MadeAt;
+            var copyAdvice = copyFrom is null ? "" : " To go on from its copy, start again.";
             throw new DamagedWorldException(
-                $"{problem} To start anew, move its whole folder away.", folder is null ? null : new WorldCopies(folder).MadeAt,
-                failure);
+                $"{problem}{copyAdvice} To start anew, move its whole folder away.", copyFrom, failure);
         }
     }
 

@@ -184,4 +184,5 @@ internal static class Schema
 }
 
 /// <summary>The saved world is undamaged, but this version of the game is too old to read it.</summary>
-internal sealed class NewerWorldException() : Exception("It was written by a newer version of the game.");
+internal sealed class NewerWorldException()
+    : Exception("It was written by a newer version of the game. Play on with that version.");

@@ -11,7 +11,8 @@ internal static class MobileService
     public static SocketInfoResponseVO GetSocketInfo(Turn turn, RequestMobileServiceGetSocketInfo _) =>
         new() { url = turn.Realm.Addresses.Socket, token = Sessions.PasscodeOf(turn.Sid) };
 
-    public static string GetPrivacyUrl(Turn turn, RequestMobileServiceGetPrivacyUrl _) => "https://legal.tessary.example/privacy";
+    public static string GetPrivacyUrl(Turn turn, RequestMobileServiceGetPrivacyUrl _) =>
+        turn.Realm.Addresses.Market(turn.Account.Market);
 
     public static bool RenameGuest(Turn turn, RequestMobileServiceRenameGuest request)
     {

@@ -35,5 +35,7 @@ internal static class SettingsService
 
     public static bool RequestActivationCode(Turn turn, RequestSettingsServiceRequestActivationCode _) => !turn.Account.IsGuest;
 
-    public static bool ResendConfirmationMail(Turn turn, RequestSettingsServiceResendConfirmationMail _) => !turn.Account.IsGuest;
+    public static bool ResendConfirmationMail(Turn turn, RequestSettingsServiceResendConfirmationMail _) =>
+        throw new RefusalException(
+            "No e-mail needed", "Your account's e-mail address is confirmed already.", RefusalException.ConfirmationNotSent);
 }

@@ -153,8 +153,8 @@ public sealed class AccountWindowTests
     {
         using var player = Player.Registered();
         player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.ChangeEmail);
-        player.Faults.Refuse("SettingsService.resendConfirmationMail", new SoftGameExceptionVO { code = 5006 });
         player.Click("resendChangeEmailButton");
+        player.Until(() => player.Reads("Your account's e-mail address is confirmed already."));
         player.Click("buttonComponent");
         player.Reachable("resendChangeEmailButton");
 

@@ -41,7 +41,7 @@ public sealed class SettingsJourneyTests : HudJourney
         Player.Reachable("wiki");
         Player.ClickTab("Account");
         Player.Click("dataUsage");
-        Player.Until(() => opened[^1].EndsWith("/privacy"));
+        Player.Until(() => opened[^1] == Player.Markets.GetSelectedMarket().ServerBaseUrl);
         Player.Reachable("logout");
         Assert.Equal(4, opened.Count);
         Assert.False(Player.Shows("deleteAccount") || Player.Shows("personalisedAds") || Player.Reads("More"));
