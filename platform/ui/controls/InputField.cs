@@ -224,6 +224,9 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
 
     private string Filter(string text)
     {
+        // A copied line often ends in a break. Nobody would see the blank that it leaves in a password.
+        if (Kind != InputKind.Paragraphs)
+            text = text.TrimEnd('\r', '\n');
         if (Kind != InputKind.Integer)
             return string.Concat(text.ReplaceLineEndings(Kind == InputKind.Paragraphs ? "\n" : " ").Replace('\t', ' ')
                 .Where(character => character == '\n' || !char.IsControl(character)));

@@ -50,7 +50,7 @@ internal static class MessageService
         if (names.Count is 0 or > Mail.MaxRecipients)
             throw new RefusalException("Not sent", $"A letter goes to between 1 and {Mail.MaxRecipients} players.");
         var everybody = turn.Players.Ranked().ToLookup(player => player.Name, StringComparer.OrdinalIgnoreCase);
-        var recipients = names.ConvertAll(name => everybody[name].FirstOrDefault()?.Id
+        var recipients = names.ConvertAll(name => everybody[name].MaxBy(player => player.Name == name)?.Id
             ?? throw new RefusalException("Not sent", $"Nobody here is called {name}."));
         if (recipients.Contains(turn.PlayerId))
             throw new RefusalException("Not sent", "You cannot write to yourself.");
