@@ -17,7 +17,7 @@ public sealed class WorldListView : SceneObjectWithSignalSubscriber
     {
         preferredWorldKey = $"preferredWorld{player.Id}_{market.MarketConnectionInfo.Market.Id}";
         var preferredId = PlayerPrefsHelper.GetString(preferredWorldKey);
-        var preselected = market.AvailableWorlds.FirstOrDefault(world => world.Id == preferredId) ?? market.GetPreselectedWorld();
+        var preselected = market.RegisteredWorlds.FirstOrDefault(world => world.Id == preferredId) ?? market.GetPreselectedWorld();
         worldsContainer.SwitchAllOff();
         worldsContainer.Node.RemoveAllChildren();
         var worlds = market.AvailableWorlds.OrderByDescending(market.RegisteredWorlds.Contains).ThenBy(world => world.NumericId);
