@@ -108,7 +108,7 @@ internal sealed class MarketServer(
             && accounts.FindByNameOrEmail(market, request.username) is null or { IsGuest: true };
         throw new RefusalException("Login failed", isGuestOfAnotherWorld
             ? "Your saved login is not for this world. If the game was started with another folder before, start it with that one again. Otherwise choose \"I have an account\": log in with your city's name and password, or go back to found a new one."
-            : "That name and password do not belong together here. Every country has accounts of its own: choose the one that you have played in.");
+            : "That name and password do not belong together here. Every country has accounts of its own: choose the one that you have played in. To found a new city, choose \"No account yet?\".");
     }
 
     private MobileMasterLoginResponseVO Continue(string market, string token) =>
