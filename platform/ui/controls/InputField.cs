@@ -115,8 +115,8 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     {
         base.OnPointerUp(pointer);
 
-        // The first click into a number or a password selects all of it, so that typing replaces it. The next click puts the caret
-        // between the characters.
+        // The first click into a number or a password selects all of it, so that typing replaces it. The next click puts the
+        // caret between the characters.
         if (isUntouched && IsTypedAnew && SelectedText == "")
         {
             edited.Select(0, Text.Length);

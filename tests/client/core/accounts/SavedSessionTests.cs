@@ -175,7 +175,7 @@ public sealed class SavedSessionTests
         player.See(DialogConstants.GenericErrorPopup);
 
         Assert.Equal(GameStateId.Login, player.Client.State);
-        Assert.True(player.Reads("If your city has a name and a password, log in with them."));
+        Assert.True(player.Reads("If you have registered, log in with your name and password."));
         Assert.False(player.Reads("damaged"));
     }
 

@@ -185,7 +185,7 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
 
         var refusal = Assert.IsType<ClientExceptionVO>(await LogInAsync(client, namesake.Guest.name, client.Password));
 
-        Assert.Contains("started with another folder", refusal.message);
+        Assert.Contains("Start the game again", refusal.message);
     }
 
     [Fact]

@@ -68,7 +68,7 @@ public sealed class LostLoginErrorPopupConfiguration : ErrorPopupConfiguration
     public override string Title => this._("Log in");
 
     public override string Content => this._(
-        "The game could not log you in by itself. If your city has a name and a password, log in with them. You can also found a new one.");
+        "The game could not log you in by itself. If you have registered, log in with your name and password. You can also found a new city.");
 }
 
 /// <summary>
