@@ -107,8 +107,8 @@ internal sealed class MarketServer(
         var isGuestOfAnotherWorld = Secrets.IsGenerated(request.password ?? "")
             && accounts.FindByNameOrEmail(market, request.username) is null or { IsGuest: true };
         throw new RefusalException("Login failed", isGuestOfAnotherWorld
-            ? "Your saved login is not for this world. Start the game again: it may find your city by itself. If it was started with another folder before, use that folder. Otherwise choose \"I have an account\": log in with your name and password, or choose \"No account yet?\" to found a new city."
-            : "That name and password do not belong together here. Every country has accounts of its own: choose the one that you have played in. To found a new city, choose \"No account yet?\".");
+            ? "Your saved login is not for this world. Start the game again: it may find your city by itself. If it or its servers were started with another folder before, use that folder. Otherwise choose \"I have an account\": log in with your name and password, or choose \"No account yet?\" to found a new city."
+            : "That name and password do not belong together here. Every country has accounts of its own: choose the one that you have played in.");
     }
 
     private MobileMasterLoginResponseVO Continue(string market, string token) =>

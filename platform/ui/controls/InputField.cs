@@ -80,9 +80,6 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
 
     public string SelectedText => edited.Selection;
 
-    /// <summary>Whether the user rather replaces the text than changes a part of it.</summary>
-    private bool IsTypedAnew => Kind is InputKind.Integer or InputKind.Password;
-
     public void SetWithoutNotify(string text) => Assign(text, notify: false);
 
     /// <summary>Gives the keyboard focus back to the field. The caret and the selection are where the user left them.</summary>
@@ -115,9 +112,9 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     {
         base.OnPointerUp(pointer);
 
-        // The first click into a number or a password selects all of it, so that typing replaces it. The next click puts the
-        // caret between the characters.
-        if (isUntouched && IsTypedAnew && SelectedText == "")
+        // The first click into a number selects the whole number, so that typing replaces it. The next click puts the caret
+        // between the digits.
+        if (isUntouched && Kind == InputKind.Integer && SelectedText == "")
         {
             edited.Select(0, Text.Length);
             Show();
@@ -127,7 +124,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     }
 
     public void OnPotentialDrag(PointerEvent pointer) =>
-        pointer.UsesDragThreshold = pointer.ClickCount > 1 || IsTypedAnew;
+        pointer.UsesDragThreshold = pointer.ClickCount > 1 || Kind == InputKind.Integer;
 
     public void OnDrag(PointerEvent pointer)
     {

@@ -45,15 +45,6 @@ public sealed class InputFieldTests : ScreenTest
     }
 
     [Fact]
-    public void A_password_that_is_clicked_and_typed_replaces_the_one_that_stood_there()
-    {
-        ShowFields("kind='password' text='old'");
-        Host.Tap(new Vector2(Field.Label!.TextLayout.CaretAt(2), 80));
-        Host.Type("new");
-        Assert.Equal("new", Field.Text);
-    }
-
-    [Fact]
     public void Tab_enter_escape_and_a_click_elsewhere_end_the_editing()
     {
         ShowFields("");

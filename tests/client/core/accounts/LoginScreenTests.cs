@@ -82,6 +82,7 @@ public sealed class LoginScreenTests
         player.Click("openMarketSelectionButton");
         player.Click("DE");
         player.Until(() => player.Reads("Wähle dein Land") && player.Reads("Zurück"));
+        Assert.False(player.Reads("Zuletzt hast du hier gespielt"));
         player.Photograph("login-markets");
         player.Click("selectMarketButton");
         player.Click("buttonRegister");
