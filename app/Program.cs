@@ -92,12 +92,8 @@ internal static partial class Program
             {
                 // Makes the game as loud as other programs: -23 LUFS.
                 stage.Get<AudioMixer>().Volume = 1.5f;
-                if (door is not null)
-                {
-                    stage.Get<ServerSettings>().IsInThisProgram = true;
-                    stage.Get<ServerSettings>().OfferedMarkets = LocalWorld.OfferedMarkets;
-                }
-
+                stage.Get<ServerSettings>().IsInThisProgram = door is not null;
+                stage.Get<ServerSettings>().OfferedMarkets = LocalWorld.OfferedMarkets;
                 StartClient(stage, options, door?.Result.Address, world, hadWorld);
             });
             if (worldProblem is null)

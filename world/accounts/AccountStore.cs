@@ -18,12 +18,14 @@ internal sealed class AccountStore(Database database, Locals locals)
     /// <summary>
     /// Whether a player of any market has this name. Players of all markets meet, and mail is addressed by name.
     /// </summary>
-    public bool HasName(string name) =>
-        locals.HasName(name) || database.Single("SELECT 1 FROM accounts WHERE name = $1 LIMIT 1", _ => true, name);
+    public bool HasName(string name) => locals.HasName(name)
+        || database.Single("SELECT 1 FROM accounts WHERE name = $1 COLLATE ANY_CASE LIMIT 1", _ => true, name);
 
     /// <summary>A name cannot contain "@", so it can never be confused with an email address.</summary>
-    public Account? FindByNameOrEmail(string market, string? text) =>
-        database.Single(Select + "WHERE market = $1 AND (name = $2 OR email = $2)", Read, market, text);
+    public Account? FindByNameOrEmail(string market, string? text) => database.Single(
+        // Old worlds may have both "Özgür" and "özgür".
+        Select + "WHERE market = $1 AND (name = $2 COLLATE ANY_CASE OR email = $2) ORDER BY name = $2 DESC LIMIT 1",
+        Read, market, text);
 
     public Account? FindByIdentity(string market, byte[]? identity) =>
         database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);

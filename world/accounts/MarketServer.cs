@@ -107,7 +107,7 @@ internal sealed class MarketServer(
         var isGuestOfAnotherWorld = Secrets.IsGenerated(request.password ?? "")
             && accounts.FindByNameOrEmail(market, request.username) is null or { IsGuest: true };
         throw new RefusalException("Login failed", isGuestOfAnotherWorld
-            ? "Your city is not in this world. If the game was started with another folder before, start it with that one again. To found a new city, choose \"I have an account\" and go back."
+            ? "Your saved login is not for this world. Start the game again: it may find your city by itself. If it or its servers were started with another folder before, use that folder. Otherwise choose \"I have an account\": log in with your name and password, or choose \"No account yet?\" to found a new city."
             : "That name and password do not belong together here. Every country has accounts of its own: choose the one that you have played in.");
     }
 

@@ -31,11 +31,17 @@ internal static class Secrets
         return $"{rounds}:{Convert.ToBase64String(salt)}:{Convert.ToBase64String(Derive(password, salt, rounds))}";
     }
 
-    public static bool VerifyPassword(string? password, string? hash) =>
-        password is not null && hash?.Split(':') is [var rounds, var salt, var key]
-        && CryptographicOperations.FixedTimeEquals(
-            Derive(password, Convert.FromBase64String(salt), int.Parse(rounds, CultureInfo.InvariantCulture)),
+    public static bool VerifyPassword(string? password, string? hash)
+    {
+        return password is not null && hash?.Split(':') is [var rounds, var salt, var key]
+
+            // Older clients put a blank at the end of a password that was pasted with its line break. Nobody knows of this blank.
+            && (Fits(password) || Fits(password + " "));
+
+        bool Fits(string text) => CryptographicOperations.FixedTimeEquals(
+            Derive(text, Convert.FromBase64String(salt), int.Parse(rounds, CultureInfo.InvariantCulture)),
             Convert.FromBase64String(key));
+    }
 
     private static byte[] Derive(string password, byte[] salt, int rounds) => Database.IsTransacting
         ? throw new InvalidOperationException("A password takes long: see to it before the transaction, for which everybody waits.")

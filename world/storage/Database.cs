@@ -70,6 +70,9 @@ internal sealed class Database : IDisposable
             using var log = mayBeScanned ? BusyFiles.OpenForWriting(file + "-wal") : null;
             using var index = mayBeScanned ? BusyFiles.OpenForWriting(file + "-shm") : null;
             connection.Open();
+
+            // SQLite's own NOCASE ignores the case of English letters only: "Özgür" and "özgür" would be two names.
+            connection.CreateCollation("ANY_CASE", CompareInAnyCase);
             Seals.AddDigest(connection);
             Seals.Check(connection);
             Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
@@ -344,6 +347,14 @@ internal sealed class Database : IDisposable
             BusyFiles.OpenForWriting(part)?.Dispose();
 
         File.Create(file + ".draft", bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
+    }
+
+    private static int CompareInAnyCase(string text, string other)
+    {
+        return string.Compare(Prepared(text), Prepared(other), StringComparison.OrdinalIgnoreCase);
+
+        // .NET treats the small and the capital forms of these Turkish and German letters as different letters.
+        static string Prepared(string text) => text.Replace('İ', 'I').Replace('ı', 'i').Replace('ẞ', 'ß');
     }
 
     /// <summary>Whether the file could not be accessed. Its content may be undamaged.</summary>

@@ -49,8 +49,12 @@ public sealed partial class Market
     /// <summary>Returns all markets of this build.</summary>
     public static IReadOnlyList<Market> GetAllMarkets() => availableMarkets;
 
-    /// <summary>Returns the markets of this build that the servers offer to new players.</summary>
-    public static IEnumerable<Market> GetOfferedMarkets() => availableMarkets.Where(IsOffered);
+    /// <summary>
+    /// Returns the markets that players can choose. If the servers belong to another program, players may have accounts in any
+    /// market.
+    /// </summary>
+    public static IEnumerable<Market> GetOfferedMarkets() =>
+        ServerSettings.Current.IsInThisProgram ? availableMarkets.Where(IsOffered) : availableMarkets;
 
     /// <summary>Returns <see cref="FALLBACK_MARKET"/> if this build has no market with that id.</summary>
     public static Market GetMarketById(string? id) => Find(id) ?? FALLBACK_MARKET;

@@ -224,9 +224,13 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
 
     private string Filter(string text)
     {
+        text = text.ReplaceLineEndings("\n");
+
+        // A copied line often ends in a break. Nobody would see the blank that it leaves in a password.
+        if (Kind != InputKind.Paragraphs)
+            text = (text.EndsWith('\n') ? text[..^1] : text).Replace('\n', ' ');
         if (Kind != InputKind.Integer)
-            return string.Concat(text.ReplaceLineEndings(Kind == InputKind.Paragraphs ? "\n" : " ").Replace('\t', ' ')
-                .Where(character => character == '\n' || !char.IsControl(character)));
+            return string.Concat(text.Replace('\t', ' ').Where(character => character == '\n' || !char.IsControl(character)));
         if (edited.End == 0 && Text.StartsWith('-'))
             return "";
         return (edited.Start == 0 && text.StartsWith('-') ? "-" : "") + string.Concat(text.Where(char.IsAsciiDigit));

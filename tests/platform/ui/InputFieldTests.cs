@@ -32,15 +32,15 @@ public sealed class InputFieldTests : ScreenTest
     }
 
     [Fact]
-    public void A_password_is_neither_shown_nor_copied_and_pasted_breaks_become_blanks()
+    public void A_password_is_neither_shown_nor_copied_and_pasted_breaks_become_blanks_except_at_the_end()
     {
         ShowFields("kind='password'");
         Field.Select();
-        Host.Desktop.Clipboard = "a\r\n<b>";
+        Host.Desktop.Clipboard = "a\r\n<b>\r\n";
         Host.PressKey(Key.V, KeyModifiers.Control);
         Host.PressKey(Key.A, KeyModifiers.Control);
         Host.PressKey(Key.C, KeyModifiers.Control);
-        Assert.Equal(("a <b>", "•••••", "a\r\n<b>"), (Field.Text, Field.Label!.Text, Host.Desktop.Clipboard));
+        Assert.Equal(("a <b>", "•••••", "a\r\n<b>\r\n"), (Field.Text, Field.Label!.Text, Host.Desktop.Clipboard));
         Assert.False(Field.Placeholder!.Enabled);
     }
 

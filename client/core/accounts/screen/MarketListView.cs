@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>Lists all markets that the servers offer to new players. The selected market is always included.</summary>
+/// <summary>Lists the markets that players can choose. The selected market is always included.</summary>
 public sealed class MarketListView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template marketButtonTemplate = null!;

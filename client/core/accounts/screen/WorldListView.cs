@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
 /// <summary>
-/// Lists the worlds of a market. Worlds in which the player has a city come first. The last choice is preselected.
+/// Lists the worlds of a market. Worlds in which the player has a city come first. The last choice among them is
+/// preselected.
 /// </summary>
 public sealed class WorldListView : SceneObjectWithSignalSubscriber
 {
@@ -17,7 +18,8 @@ public sealed class WorldListView : SceneObjectWithSignalSubscriber
     {
         preferredWorldKey = $"preferredWorld{player.Id}_{market.MarketConnectionInfo.Market.Id}";
         var preferredId = PlayerPrefsHelper.GetString(preferredWorldKey);
-        var preselected = market.AvailableWorlds.FirstOrDefault(world => world.Id == preferredId) ?? market.GetPreselectedWorld();
+        var preselected = market.RegisteredWorlds.FirstOrDefault(world => world.Id == preferredId)
+            ?? market.GetPreselectedWorld();
         worldsContainer.SwitchAllOff();
         worldsContainer.Node.RemoveAllChildren();
         var worlds = market.AvailableWorlds.OrderByDescending(market.RegisteredWorlds.Contains).ThenBy(world => world.NumericId);

@@ -12,9 +12,9 @@ public sealed class MarketChoice(
     {
         ErrorTracking.Log($"Selected Market {market.Id}");
         attempt.Abandon();
+        accountSetter.SetLastMarket(market.Id);
         marketSetters.SetSelectedMarket(market);
         changeLanguage.Execute(market.Locale);
-        accountSetter.SetLastMarket(market.Id);
     }
 
     /// <summary>

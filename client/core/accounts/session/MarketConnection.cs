@@ -63,8 +63,15 @@ public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, L
     }
 
     /// <summary>
-    /// Enters the world where the player last played, or another one if the market no longer offers that world.
+    /// Enters the world where the player last played. Enters another one if the market no longer offers that world, or if the
+    /// player has no city there but has one elsewhere.
     /// </summary>
-    protected void EnterLastWorld() =>
-        AccountController.WorldLogin(Markets.GetLastWorld() ?? Markets.GetCurrentMarket()?.GetPreselectedWorld());
+    protected void EnterLastWorld()
+    {
+        var market = Markets.GetCurrentMarket();
+        var homes = market?.RegisteredWorlds ?? [];
+        var last = Markets.GetLastWorld();
+        var isHome = last is not null && (homes.Count == 0 || homes.Contains(last));
+        AccountController.WorldLogin(isHome ? last : market?.GetPreselectedWorld());
+    }
 }

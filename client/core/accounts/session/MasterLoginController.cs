@@ -1,6 +1,5 @@
 using Tessary.Api.Records;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Session;
@@ -45,15 +44,6 @@ public sealed class MasterLoginController()
         // A guest is never shown the list of worlds.
         if (param.ContinuePlaying || Account.IsGuest())
             EnterLastWorld();
-    }
-
-    protected override void OnGaveUp(IError error, MasterLoginParam param)
-    {
-        // A guest's password is kept: it is saved nowhere else, and without it the player could not return to the city.
-        if (error is ClientExceptionError && !Account.IsGuest() && IsSavedAccount(param))
-            AccountSetter.SetPassword(null);
-
-        base.OnGaveUp(error, param);
     }
 
     private bool IsSavedAccount(MasterLoginParam login) =>

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Accounts.Email;
 using Tessary.Client.Core.Accounts.Screen;
 using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Core.Frame.Web;
@@ -81,6 +82,7 @@ public sealed class LoginScreenTests
         player.Click("openMarketSelectionButton");
         player.Click("DE");
         player.Until(() => player.Reads("Wähle dein Land") && player.Reads("Zurück"));
+        Assert.False(player.Reads("Zuletzt hast du hier gespielt"));
         player.Photograph("login-markets");
         player.Click("selectMarketButton");
         player.Click("buttonRegister");
@@ -139,6 +141,40 @@ public sealed class LoginScreenTests
         Assert.Equal(Player.Password, player.Account.GetPassword());
 
         player.Client.Get<SelectedMarketCommand>().Execute(home);
+        player.Click("buttonLogin");
+        player.Click("selectWorldButton");
+        player.Reach(GameStateId.City);
+    }
+
+    [Fact]
+    public void Neither_a_slip_nor_a_look_into_another_world_parts_a_player_from_the_city()
+    {
+        const string Name = "Özgür";
+        using var player = Player.Guest();
+        var home = player.Markets.GetCurrentWorld()!.World.Id;
+        player.Client.Get<UpdatePlayerNameCommand>().Execute(Name);
+        player.Until(() => player.Account.GetAccountName() == Name);
+        player.Client.Get<RegisterDirectPlayAccountCommand>().Execute(Player.Email, Player.Password, false);
+        player.Click("MentorWithBubble_content");
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Click("buttonBack");
+        player.LogIn(Name, "mistyped");
+        player.See(DialogConstants.GenericErrorPopup);
+
+        player.Client.Restart();
+        player.Click("buttonLogin");
+        player.Click("buttonBack");
+        player.LogIn(Name.ToLowerInvariant());
+        player.Click(home.Replace('1', '2'));
+        player.Click("selectWorldButton");
+        player.Reach(GameStateId.RaceSelection);
+
+        player.Client.Restart();
+        player.Reach(GameStateId.City);
+        Assert.Equal(home, player.Markets.GetCurrentWorld()!.World.Id);
+
+        player.Client.Get<ManualLogoutCommand>().Execute();
+        player.Client.Restart();
         player.Click("buttonLogin");
         player.Click("selectWorldButton");
         player.Reach(GameStateId.City);

@@ -175,7 +175,8 @@ public sealed class SavedSessionTests
         player.See(DialogConstants.GenericErrorPopup);
 
         Assert.Equal(GameStateId.Login, player.Client.State);
-        Assert.True(player.Reads("If your city has a name and a password, log in with them."));
+        Assert.True(player.Reads("If you have registered, log in with your name and password."));
+        Assert.False(player.Reads("damaged"));
     }
 
     [Fact]
@@ -229,7 +230,7 @@ public sealed class SavedSessionTests
             CutOff(client, "copy/credentials.key");
         });
         player.See(DialogConstants.GenericErrorPopup);
-        Assert.True(player.Reads("Your saved login is damaged"));
+        Assert.True(player.Reads("The game could not log you in by itself."));
 
         player.Press(Key.Escape);
         player.Until(() => player.Window is null);

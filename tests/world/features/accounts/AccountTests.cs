@@ -1,5 +1,6 @@
 using System.Net;
 using Tessary.World.Accounts;
+using Tessary.World.Features;
 using Tessary.World.Storage;
 
 namespace Tessary.World.Tests.Features;
@@ -92,10 +93,10 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
     [InlineData("maren@home.example")]
     [InlineData("playername")]
     [InlineData("settler99")]
-    [InlineData("TAKEN")]
+    [InlineData("ilker özgür")]
     public async Task A_name_can_be_refused_and_a_good_one_chosen_once(string name)
     {
-        await (await NewPlayerAsync()).DoAsync(new RequestMobileServiceRenameGuest("Taken"));
+        await (await NewPlayerAsync()).DoAsync(new RequestMobileServiceRenameGuest("İlker Özgür"));
         var client = await NewPlayerAsync();
 
         Assert.IsType<ResponseExceptionServiceException>(
@@ -107,6 +108,22 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
 
         var startup = await client.StartupAsync();
         Assert.Equal(("Maren of Ödwald", false), (startup.user_data.user_name, startup.privacyVO.isNameChangeable));
+    }
+
+    [Fact]
+    public void Names_that_differed_only_by_case_in_older_versions_belong_to_the_player_who_types_them_exactly()
+    {
+        using var database = new Database(folder: null);
+        var accounts = new AccountStore(database, new Locals(seed: 0));
+        foreach (var name in (string[])["Özgür", "özgür"])
+        {
+            var id = accounts.Create("en", identity: null, guestPasswordHash: null).Id;
+            accounts.Rename(id, name);
+            Assert.Equal(id, accounts.FindByNameOrEmail("en", name)?.Id);
+        }
+
+        Assert.Equal("Özgür", accounts.FindByNameOrEmail("en", "Özgür")?.Name);
+        Assert.NotNull(accounts.FindByNameOrEmail("en", "ÖZGÜR"));
     }
 
     [Fact]
@@ -142,6 +159,13 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
     }
 
     [Fact]
+    public void A_password_is_right_without_the_blank_that_its_pasted_line_break_became()
+    {
+        Assert.True(Secrets.VerifyPassword("my secret", Secrets.HashPassword("my secret ")));
+        Assert.False(Secrets.VerifyPassword("my", Secrets.HashPassword("my secret")));
+    }
+
+    [Fact]
     public async Task A_password_that_is_over_changes_no_address()
     {
         var client = await NewPlayerAsync();
@@ -161,7 +185,7 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
 
         var refusal = Assert.IsType<ClientExceptionVO>(await LogInAsync(client, namesake.Guest.name, client.Password));
 
-        Assert.Contains("started with another folder", refusal.message);
+        Assert.Contains("Start the game again", refusal.message);
     }
 
     [Fact]

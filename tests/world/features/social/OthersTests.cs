@@ -107,6 +107,31 @@ public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task Letters_and_searches_find_exactly_the_typed_one_of_two_names_that_differ_only_by_case()
+    {
+        var writer = await NewPlayerAsync();
+        foreach (var name in (string[])["Özgür", "özgür"])
+        {
+            var player = await NewPlayerAsync();
+            await player.StartupAsync();
+            World.Visit(player.Guest.playerId, turn =>
+            {
+                turn.Realm.Accounts.Rename(turn.PlayerId, name);
+                turn.Player.Name = name;
+            });
+        }
+
+        foreach (var name in (string[])["Özgür", "özgür", "Özgür, özgür"])
+        {
+            var letter = (await writer.AskAsync(new RequestMessageServiceSendMessage(name, "At noon?", "Tea"))).ResponseData;
+            Assert.Equal(name, string.Join(", ", letter.recipients));
+        }
+
+        var found = (await writer.AskAsync(new RequestOtherPlayerServiceSearchPlayerByName("özgür"))).ResponseData;
+        Assert.Equal("özgür", found.playerName);
+    }
+
+    [Fact]
     public async Task Nobody_finds_letters_in_their_name_that_they_did_not_write()
     {
         var first = await NewPlayerAsync();

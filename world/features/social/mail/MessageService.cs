@@ -45,13 +45,12 @@ internal static class MessageService
     public static MessageVO SendMessage(Turn turn, RequestMessageServiceSendMessage request)
     {
         var names = (request.recipientNames ?? "")
-            .Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
-            .Distinct(StringComparer.OrdinalIgnoreCase).ToList();
-        if (names.Count is 0 or > Mail.MaxRecipients)
+            .Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        if (names.Length is 0 or > Mail.MaxRecipients)
             throw new RefusalException("Not sent", $"A letter goes to between 1 and {Mail.MaxRecipients} players.");
         var everybody = turn.Players.Ranked().ToLookup(player => player.Name, StringComparer.OrdinalIgnoreCase);
-        var recipients = names.ConvertAll(name => everybody[name].FirstOrDefault()?.Id
-            ?? throw new RefusalException("Not sent", $"Nobody here is called {name}."));
+        var recipients = names.Select(name => everybody[name].MaxBy(player => player.Name == name)?.Id
+            ?? throw new RefusalException("Not sent", $"Nobody here is called {name}.")).Distinct().ToList();
         if (recipients.Contains(turn.PlayerId))
             throw new RefusalException("Not sent", "You cannot write to yourself.");
         return MailRecords.Of(turn, Mail.Begin(turn, request.subject, request.message, recipients));

@@ -61,8 +61,8 @@ internal sealed class Players(Turn turn)
     public Player? Find(int id) => Get(id) is { Id: not 0 } player ? player : null;
 
     public Player? Find(string name) =>
-        Ranked().FirstOrDefault(player => player.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { Id: var id }
-        ? Find(id) : null;
+        Ranked().Where(player => player.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
+            .MaxBy(player => player.Name == name) is { Id: var id } ? Find(id) : null;
 
     public Fellowship? FindFellowship(int id) => GetFellowship(id) is { Id: not 0 } fellowship ? fellowship : null;
 

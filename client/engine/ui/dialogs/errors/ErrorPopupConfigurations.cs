@@ -65,8 +65,10 @@ public sealed class FacebookErrorConfiguration(ManualLogoutCommand logout) : Fac
 
 public sealed class LostLoginErrorPopupConfiguration : ErrorPopupConfiguration
 {
+    public override string Title => this._("Log in");
+
     public override string Content => this._(
-        "Your saved login is damaged. If your city has a name and a password, log in with them. You can also found a new one.");
+        "The game could not log you in by itself. If you have registered, log in with your name and password. You can also found a new city.");
 }
 
 /// <summary>
