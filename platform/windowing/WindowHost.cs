@@ -58,10 +58,6 @@ public sealed unsafe class WindowHost
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
 
-        // While Num Lock is off, `hide_numpad` makes the numeric keypad's keys count as Home, End, Delete and the arrows. The
-        // other options are SDL's defaults.
-        SDL_SetHint(SDL_HINT_KEYCODE_OPTIONS, "hide_numpad,french_numbers,latin_letters"u8);
-
         // The window systems that SDL may use, the preferred one first. X11 is preferred, because Skia finds OpenGL through GLX,
         // a part of X11. Without this list, SDL might choose a driver that draws only to memory and opens no visible window.
         var drivers = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null ? "x11" : "x11,wayland";
