@@ -28,8 +28,9 @@ internal static class RankingService
             return ListOf(request.type, Page(turn, request.type, Math.Max(request.pageNumber, 0) * size, size));
 
         // Accents make no difference: "ibrahim" finds "İbrahim".
-        bool Fits(string name) => CultureInfo.InvariantCulture.CompareInfo.IndexOf(
-            name, filter, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace) >= 0;
+        bool Fits(string name) => name.Contains(filter, StringComparison.OrdinalIgnoreCase)
+            || CultureInfo.InvariantCulture.CompareInfo.IndexOf(
+                name, filter, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace) >= 0;
 
         var found = request.type switch
         {
