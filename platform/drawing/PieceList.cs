@@ -192,8 +192,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         var others = Vector128.Create(int.MaxValue);
         for (var i = number + 2; i <= last; i++)
             others = Vector128.Min(others, areas[i]);
-        var isOpaquePicture = first is { Recording: null, Slant: null, Look.Alpha: 255 };
-        var layer = isOpaquePicture ? SKRectI.Intersect(Rectangle(others), part) : part;
+        var isFirstDivided = first is { Recording: null, Slant: null, Look.Alpha: 255 };
+        var layer = isFirstDivided ? SKRectI.Intersect(Rectangle(others), part) : part;
         first = first with { Look = first.Look with { Alpha = alpha } };
         foreach (var beside in part.Around(layer))
         {

@@ -34,6 +34,12 @@ public interface ICityEntityConfigsModelDataProvider
 
     bool IsMaxLevel(ICityEntityConfig? cityEntityConfig);
 
+    /// <summary>
+    /// Returns the first building of the type at the given level. A building of the player's own people comes before all
+    /// others. Null if no building of the type has that level.
+    /// </summary>
+    ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level);
+
     /// <summary>Returns all buildings of the type at the given level. The list contains duplicates.</summary>
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
@@ -87,6 +93,12 @@ public sealed class CityEntityConfigsDataProvider(
         config is { Level: > 1 } ? GetCityEntityByLevel(config, config.Level - 1) : null;
 
     public bool IsMaxLevel(ICityEntityConfig? cityEntityConfig) => GetCityEntityForNextLevel(cityEntityConfig) is null;
+
+    public ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level)
+    {
+        var configs = GetCityEntityConfigsByTypeAndLevel(type, level);
+        return configs.Find(config => config.Race == ownPlayer.Race) ?? configs.FirstOrDefault();
+    }
 
     public List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level) =>
         [.. model.GetConfigsForType(type).Select(config => GetCityEntityByLevel(config, level)).OfType<ICityEntityConfig>()];

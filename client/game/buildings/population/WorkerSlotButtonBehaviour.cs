@@ -32,7 +32,7 @@ public sealed class WorkerSlotButtonBehaviour(
 
     /// <summary>The next level of the workers' hut. Null if that level does not add this slot's builder.</summary>
     private ICityEntityConfig? NextHut => index == workers.GetMaxWorkers()
-        ? configs.GetCityEntityByLevel(workers.GetWorkersHut()?.CityEntityConfig, index + 1)
+        ? configs.GetEntityConfigsByTypeAndLevel(CityEntityType.WORKER_HUT, index + 1)
         : null;
 
     private bool NeedsResearch => NextHut is { } hut && !research.IsEntityResearched(hut);

@@ -30,9 +30,16 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
     private Tween? backgroundMovementTween, avatarTween, finalAnimationSequence;
     private bool isFlyingHome;
 
+    // The landscape's pivot that belongs to the progress shown, whatever the size of the window.
+    private float wantedPivot;
+
     private IReadOnlyList<ChestRotationEntry>? Rotation => chests.GetChestRotation(currencyEvent.GetActiveEvent()?.SubType);
 
     private int Columns => Math.Max(Bar.MaxProgress, 1);
+
+    // In a wide window, the landscape scrolls less far, so that it does not end before the window's right edge.
+    private float PossiblePivot =>
+        Math.Clamp(wantedPivot, 0, Math.Max(1 - Stage.ScreenSize.X / Stage.ScreenSize.Y / aspectRatioFitter.Ratio, 0));
 
     public override void SetupProgress(int currentProgress)
     {
@@ -59,6 +66,12 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         AdjustChestPositions(currentProgress);
         CarryAvatarOn(currentProgress);
         AdjustBackgroundScrolling(currentProgress, ProgressMediator.ProgressUpdateAnimationTime, OnBackgroundScrollComplete);
+    }
+
+    protected override void OnSizeChanged()
+    {
+        backgroundMovementTween?.Complete();
+        backgroundRoot.Pivot = backgroundRoot.Pivot with { X = PossiblePivot };
     }
 
     [Inject]
@@ -177,13 +190,11 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
 
     private void AdjustBackgroundScrolling(int progress, float time, Action? onComplete)
     {
-        var column = (gridRoot.AnchorMax.X - gridRoot.AnchorMin.X) / Columns;
-        var end = 1 - Stage.ScreenSize.X / Stage.ScreenSize.Y / aspectRatioFitter.Ratio;
+        wantedPivot = (gridRoot.AnchorMax.X - gridRoot.AnchorMin.X) / Columns * progress;
         backgroundMovementTween?.Kill();
         backgroundMovementTween = Tween.To(
             () => backgroundRoot.Pivot.X, x => backgroundRoot.Pivot = backgroundRoot.Pivot with { X = x },
-            Math.Clamp(column * progress, 0, Math.Max(end, 0)), time).WithEase(Ease.InOutCubic)
-                .OnComplete(() => onComplete?.Invoke()).For(this);
+            PossiblePivot, time).WithEase(Ease.InOutCubic).OnComplete(() => onComplete?.Invoke()).For(this);
         started.Fire();
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
@@ -65,7 +66,11 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
     protected override void UpdateUIWithData(IConversation data)
     {
         conversation = data;
-        SetWindowTitle(data.Subject.Length > LongestTitle ? data.Subject[..LongestTitle] + "…" : data.Subject);
+
+        // Cuts a long title only between two visible characters. An emoji, for example, consists of several `char` values.
+        var end = StringInfo.ParseCombiningCharacters(data.Subject).LastOrDefault(start => start <= LongestTitle);
+        SetWindowTitle(data.Subject.Length > LongestTitle ? data.Subject[..end] + "…" : data.Subject);
+
         participantsLine.Setup(data.GetConversationParticipants(), data.FellowshipName);
         participantsTooltip.SetParam(data);
         answerArea.SetActive(data.Type != ConversationType.SYSTEM);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tessary.World.Content;
 
 namespace Tessary.World.Features;
@@ -25,7 +26,12 @@ internal static class RankingService
         var filter = (request.filter ?? "").Trim();
         if (filter == "")
             return ListOf(request.type, Page(turn, request.type, Math.Max(request.pageNumber, 0) * size, size));
-        bool Fits(string name) => name.Contains(filter, StringComparison.OrdinalIgnoreCase);
+
+        // Accents make no difference: "ibrahim" finds "İbrahim".
+        bool Fits(string name) => name.Contains(filter, StringComparison.OrdinalIgnoreCase)
+            || CultureInfo.InvariantCulture.CompareInfo.IndexOf(
+                name, filter, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace) >= 0;
+
         var found = request.type switch
         {
             Players => turn.Players.Ranked().Index().Where(each => Fits(each.Item.Name)).Select(each => PlayerAt(turn, each)),

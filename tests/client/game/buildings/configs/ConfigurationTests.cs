@@ -3,6 +3,7 @@ using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -74,6 +75,24 @@ public sealed class ConfigurationTests : CityTest
         Assert.Same(first, Configs.GetCityEntityForPreviousLevel(second));
         Assert.Null(Configs.GetCityEntityForPreviousLevel(first));
         Assert.True(Configs.IsMaxLevel(second) && Configs.IsEntityInCategory(CityEntityCategory.Basics, second));
+    }
+
+    [Theory]
+    [InlineData("humans", "military", 1, "Barracks_1")]
+    [InlineData("elves", "military", 1, "Lodge_1")]
+    [InlineData("elves", "military", 2, "Lodge_2")]
+    [InlineData("elves", "portal", 1, "Mine_1")]
+    [InlineData("elves", "military", 3, null)]
+    public void A_building_of_a_type_is_the_own_peoples_if_they_have_one(string people, string type, int level, string? expected)
+    {
+        Client.Get<IOwnPlayerModelSetters>().SetUserData(User(people));
+        Define("Barracks", "military", with: vo => vo.race = "humans");
+        Define("Camp", "military", with: vo => vo.race = "orcs");
+        Define("Lodge", "military", with: vo => vo.race = "elves");
+        Define("Lodge", "military", 2, vo => vo.race = "elves");
+        Define("Mine", "portal", with: vo => vo.race = "dwarfs");
+
+        Assert.Equal(expected, Configs.GetEntityConfigsByTypeAndLevel(CityEntityType.GetEntityType(type), level)?.Id);
     }
 
     [Theory]

@@ -120,6 +120,32 @@ public sealed class ScrollJourneyTests : IDisposable
         Assert.True(Vector2.Distance(place, Traveller) < 2, $"{place} {Traveller}");
     }
 
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(3)]
+    public void The_landscape_fills_a_wide_window_and_scrolls_on_when_the_window_is_narrow_again(float secondsOfScrolling)
+    {
+        mayor.AwaitEvent();
+        OpenLandscape();
+        OpenChest(isImpatient: false);
+        Client.RunUntil(() => Steps.Progress > 0);
+        Client.Host.RunFor(secondsOfScrolling);
+        var size = Client.Stage.ScreenSize;
+
+        Client.Stage.ScreenSize = new Vector2(size.Y * 3, size.Y);
+        Client.Host.RunFor(3);
+        var landscape = Client.Stage.Scenes.FindAll<AspectRatioFitter>().First(each => each.Node.Name == "backgroundRoot").Node;
+        Assert.InRange(landscape.WorldRect.XMax, Client.Stage.ScreenSize.X - 1, float.MaxValue);
+
+        Client.Stage.ScreenSize = size;
+        Client.Host.RunFor(0.1);
+        var place = Traveller;
+        Client.Get<CloseCurrentDialogCommand>().Execute();
+        Client.Host.RunFor(1);
+        OpenLandscape();
+        Assert.True(Vector2.Distance(place, Traveller) < 2, $"{place} {Traveller}");
+    }
+
     private static Button BuyButton(Node chest) =>
         chest.GetAllInChildren<Button>().First(button => button.Node.Name == "buyButton");
 

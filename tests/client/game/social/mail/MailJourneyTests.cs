@@ -166,6 +166,16 @@ public sealed class MailJourneyTests : IDisposable
             mayor.Client.Find<MessagesMailboxMediator>().Node.GetAllInChildren<Image>().Select(image => image.Sprite));
     }
 
+    [Fact]
+    public void A_long_title_is_not_cut_in_the_middle_of_an_emoji()
+    {
+        var letter = Actor.Of<IConversation>().Answer("Subject", "Thirty-three letters and a thumb 👍🏽 up");
+
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.MessagesConversationWindow, letter.As<IConversation>());
+
+        mayor.Client.RunUntil(() => mayor.Player.Reads("Thirty-three letters and a thumb …"));
+    }
+
     private InputField Field(string name) =>
         mayor.Client.Stage.Scenes.FindAll<InputField>().First(each => each.Node.Name == name);
 

@@ -133,6 +133,19 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task The_ranking_finds_a_name_that_is_typed_without_its_accents()
+    {
+        Assert.SkipUnless("e\u0301".Normalize() == "\u00e9", "Needs the system's data about languages.");
+        var player = await NewPlayerAsync();
+        await player.StartupAsync();
+        await player.DoAsync(new RequestMobileServiceRenameGuest("İbrahim"));
+
+        var found = await player.AskAsync(new RequestRankingServiceGetRankingList("player", 0, 10, "ibrahim"));
+
+        Assert.Equal(["İbrahim"], found.ResponseData.rankings.Cast<PlayerRankingVO>().Select(each => each.player.name));
+    }
+
+    [Fact]
     public void Every_place_on_the_map_is_one_and_the_same_from_everywhere()
     {
         int[] from = [0, 1, 5, 18, 19, 700];
