@@ -269,8 +269,8 @@ internal static partial class Program
         if (copyOffered is not var (made, asked))
             return;
         copyOffered = null;
-        // Some systems' message boxes cannot show the narrow no-break space that formatted times contain. The usual no-break
-        // space keeps a German date such as "3. Januar" in one line.
+        // Replaces the narrow no-break space in times, which some systems' message boxes cannot show. A usual no-break space
+        // keeps a German date such as "3. Januar" in one line.
         var day = made.ToLocalTime().ToString("f", speech.Culture).Replace('\u202F', ' ').Replace(". ", ".\u00A0");
         asked.SetResult(Ask(
             speech.Say($"The saved world is damaged. You can go on from a copy of {day}; the damaged file is kept."),

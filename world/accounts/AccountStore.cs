@@ -23,7 +23,7 @@ internal sealed class AccountStore(Database database, Locals locals)
 
     /// <summary>A name cannot contain "@", so it can never be confused with an email address.</summary>
     public Account? FindByNameOrEmail(string market, string? text) => database.Single(
-        // Old worlds may have both "Özgür" and "özgür".
+        // The exact spelling comes first, because old worlds may have both "Özgür" and "özgür".
         Select + "WHERE market = $1 AND (name = $2 COLLATE ANY_CASE OR email = $2) ORDER BY name = $2 DESC LIMIT 1",
         Read, market, text);
 

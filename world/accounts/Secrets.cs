@@ -35,7 +35,7 @@ internal static class Secrets
     {
         return password is not null && hash?.Split(':') is [var rounds, var salt, var key]
 
-            // Older clients put a blank at the end of a password that was pasted with its line break. Nobody knows of this blank.
+            // Older clients put a blank at the end of a password that was pasted with its line break. Players cannot see it.
             && (Fits(password) || Fits(password + " "));
 
         bool Fits(string text) => CryptographicOperations.FixedTimeEquals(

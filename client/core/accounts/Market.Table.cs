@@ -50,8 +50,8 @@ public sealed partial class Market
     public static IReadOnlyList<Market> GetAllMarkets() => availableMarkets;
 
     /// <summary>
-    /// Returns the markets that players can choose. If the servers belong to another program, players may have accounts in any
-    /// market.
+    /// Returns the markets that players can choose. If another program runs the servers, these are all markets, because players
+    /// may have accounts in any of them.
     /// </summary>
     public static IEnumerable<Market> GetOfferedMarkets() =>
         ServerSettings.Current.IsInThisProgram ? availableMarkets.Where(IsOffered) : availableMarkets;

@@ -226,7 +226,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     {
         text = text.ReplaceLineEndings("\n");
 
-        // A copied line often ends in a break. Nobody would see the blank that it leaves in a password.
+        // Drops a break at the end of copied text. Nobody would see the blank that would replace this break in a password.
         if (Kind != InputKind.Paragraphs)
             text = (text.EndsWith('\n') ? text[..^1] : text).Replace('\n', ' ');
         if (Kind != InputKind.Integer)

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
 /// <summary>
-/// Lists the worlds of a market. Worlds in which the player has a city come first. The last choice among them is
-/// preselected.
+/// Lists the worlds of a market. Worlds in which the player has a city come first. Of these, the one that the player chose last
+/// is preselected.
 /// </summary>
 public sealed class WorldListView : SceneObjectWithSignalSubscriber
 {

@@ -63,8 +63,8 @@ public abstract class MarketConnection<TResponseVO, TParam>(PreLoginCall call, L
     }
 
     /// <summary>
-    /// Enters the world where the player last played. Enters another one if the market no longer offers that world, or if the
-    /// player has no city there but has one elsewhere.
+    /// Enters the world where the player last played. If the market no longer offers that world, or if the player has cities only
+    /// in other worlds, enters the preselected world.
     /// </summary>
     protected void EnterLastWorld()
     {

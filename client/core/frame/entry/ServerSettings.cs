@@ -18,7 +18,7 @@ public sealed class ServerSettings
     /// <summary>Whether the servers are a part of this program, so that the player cannot start them separately.</summary>
     public bool IsInThisProgram { get; set; }
 
-    /// <summary>The ids of the markets that are meant for new players. If the list is empty, all markets are.</summary>
+    /// <summary>The ids of the markets for new players. An empty list means all markets.</summary>
     public IReadOnlyCollection<string> OfferedMarkets { get; set; } = [];
 
     public string ContentAddress => $"{Address}/cdn";

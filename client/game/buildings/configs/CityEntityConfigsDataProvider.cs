@@ -35,8 +35,8 @@ public interface ICityEntityConfigsModelDataProvider
     bool IsMaxLevel(ICityEntityConfig? cityEntityConfig);
 
     /// <summary>
-    /// Returns the first building of the type at the given level. A building of the player's own people comes before all
-    /// others. Null if no building of the type has that level.
+    /// Returns the first building of the type at the given level, or null if there is none. Buildings of the player's own
+    /// people come first.
     /// </summary>
     ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 

@@ -30,7 +30,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
     private Tween? backgroundMovementTween, avatarTween, finalAnimationSequence;
     private bool isFlyingHome;
 
-    // The landscape's pivot that belongs to the progress shown, whatever the size of the window.
+    // The landscape's pivot for the progress shown, before the window's size limits it.
     private float wantedPivot;
 
     private IReadOnlyList<ChestRotationEntry>? Rotation => chests.GetChestRotation(currencyEvent.GetActiveEvent()?.SubType);

@@ -74,7 +74,7 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         RefusalIn(await applicant.SendAsync(new RequestGuildServiceSendApplication(own.id)));
         var answer = await archmage.DoAsync(new RequestGuildServiceInvitePlayer(applicant.Guest.playerId));
 
-        // The client lists the request as unanswered until it gets the fellowship's data. So these data must come later.
+        // The fellowship's data must come last, because the client lists the request as unanswered until it gets them.
         var fellowship = Assert.IsType<ResponseGuildServiceRefreshGuild>(
             answer.Last(each => each is ResponseGuildServiceInvitePlayer or ResponseGuildServiceRefreshGuild)).ResponseData;
         Assert.Equal((3, 0, 0), (fellowship.members.Count, fellowship.applications.Count, fellowship.invitations.Count));
