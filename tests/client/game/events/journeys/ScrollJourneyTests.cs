@@ -112,12 +112,7 @@ public sealed class ScrollJourneyTests : IDisposable
         Client.Stage.ScreenSize = new Vector2(960, 1080);
         OpenChest(isImpatient: false);
         Client.Host.RunFor(3);
-        var place = Traveller;
-        Client.Get<CloseCurrentDialogCommand>().Execute();
-        Client.Host.RunFor(1);
-        OpenLandscape();
-
-        Assert.True(Vector2.Distance(place, Traveller) < 2, $"{place} {Traveller}");
+        ExpectSamePlaceAfterReopening();
     }
 
     [Theory]
@@ -139,15 +134,20 @@ public sealed class ScrollJourneyTests : IDisposable
 
         Client.Stage.ScreenSize = size;
         Client.Host.RunFor(0.1);
+        ExpectSamePlaceAfterReopening();
+    }
+
+    private static Button BuyButton(Node chest) =>
+        chest.GetAllInChildren<Button>().First(button => button.Node.Name == "buyButton");
+
+    private void ExpectSamePlaceAfterReopening()
+    {
         var place = Traveller;
         Client.Get<CloseCurrentDialogCommand>().Execute();
         Client.Host.RunFor(1);
         OpenLandscape();
         Assert.True(Vector2.Distance(place, Traveller) < 2, $"{place} {Traveller}");
     }
-
-    private static Button BuyButton(Node chest) =>
-        chest.GetAllInChildren<Button>().First(button => button.Node.Name == "buyButton");
 
     private void OpenLandscape()
     {
