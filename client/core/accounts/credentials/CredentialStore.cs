@@ -74,11 +74,10 @@ public sealed class CredentialStore
 
     private void Move(string key, string secret, SecretDrawer target)
     {
-        var isKept = (target.Find(key) ?? "") == secret;
-
-        // `WasLost` is only correct after the search. If the system's storage could not be read, nothing is written there. A
-        // write would erase the other secrets in it.
-        if (!target.WasLost && (isKept || target.Put(key, secret) is null))
+        // `WasLost` is only correct after a search. If the system's storage could not be read, nothing is written there. A write
+        // would erase the other secrets in it.
+        target.Find(key);
+        if (!target.WasLost && target.Put(key, secret == "" ? null : secret) is null)
             folder.Remove(key, secret);
     }
 }

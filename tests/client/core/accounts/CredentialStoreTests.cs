@@ -85,6 +85,19 @@ public sealed class CredentialStoreTests : StageTest
     }
 
     [Fact]
+    public async Task A_password_stays_in_the_data_folder_while_the_systems_vault_refuses_it()
+    {
+        var store = new CredentialStore { SystemVault = new Keyring { IsLocked = true } };
+        for (var login = 0; login < 2; login++)
+        {
+            store.Set("PASSWORD", "chosen", isReplaceable: true);
+            await store.Moving;
+        }
+
+        Assert.Equal("chosen", new CredentialStore().Get("PASSWORD"));
+    }
+
+    [Fact]
     public async Task Nobody_waits_for_a_vault_that_asks_for_its_password()
     {
         using var answered = new ManualResetEventSlim();
